@@ -1,0 +1,84 @@
+#pragma once
+
+#include "platform/ordered_map.h"
+#include "tables/sheet.h"
+
+#include <string>
+#include <unordered_map>
+
+// The config tables: one sheet a table, embedded in the program, built on its first look-up and
+// never changed afterwards. A table is declared with its row:
+//
+//     struct bath_houseCell {
+//         int cd;
+//         FIELDS(cd)
+//     };
+//     CONFIG_TABLE(bath_house, "bath/bath_house")
+//
+//     bath_houseConfig::getInstace().getCell(3)->cd
+namespace Config {
+
+template <class Cell>
+class ConfigTable {
+public:
+    ConfigTable(const ConfigTable&) = delete;
+    ConfigTable& operator=(const ConfigTable&) = delete;
+
+    OrderedMap<std::string, Cell> AllData;  // rows by their key, in the order of the sheet
+    const int RowNum;
+
+    // The row of a key, or none.
+    const Cell* getCell(std::string_view key) const { return AllData.Find(key); }
+    const Cell* getCell(int key) const {
+        auto found = numbered.find(key);
+        return found == numbered.end() ? nullptr : &AllData.Entry(found->second).second;
+    }
+
+protected:
+    explicit ConfigTable(const Sheet& sheet) : RowNum(sheet.RowCount()) {
+        for (int row = 0; row < RowNum; ++row) {
+            Cell cell{};
+            sheet.ReadRow(row, cell);
+            const std::string& key = sheet.Key(row);
+            if (AllData.Contains(key)) sheet.Fail(row, "key", "key \"" + key + "\" stands twice");
+            AllData.Add(key, std::move(cell));
+            if (int number = 0; IsNumber(key, number)) numbered.emplace(number, std::size_t(row));
+        }
+    }
+
+private:
+    // Only the plain decimal text of a number is found by that number: no leading zero or plus.
+    static bool IsNumber(const std::string& key, int& number) {
+        char* end = nullptr;
+        number = int(std::strtol(key.c_str(), &end, 10));
+        return !key.empty() && !*end && std::to_string(number) == key;
+    }
+
+    std::unordered_map<int, std::size_t> numbered;  // places of the rows whose key is a number
+};
+
+}
+
+// Defines the table class <name>Config over the row class <name>Cell; use inside namespace Config.
+#define CONFIG_TABLE(name, sheet)                         \
+    class name##Config : public ConfigTable<name##Cell> { \
+    public:                                               \
+        static const name##Config& getInstace() {         \
+            static const name##Config table;              \
+            return table;                                 \
+        }                                                 \
+                                                          \
+    private:                                              \
+        name##Config() : ConfigTable(Sheet(sheet)) {}     \
+    };
+
+// Defines getInstace for a table of constants: a record with one field a constant.
+#define CONFIG_CONSTANTS(name, sheet)              \
+    static const name##Config& getInstace() {      \
+        static const name##Config constants = [] { \
+            name##Config read;                     \
+            Sheet(sheet).ReadConstants(read);      \
+            return read;                           \
+        }();                                       \
+        return constants;                          \
+    }

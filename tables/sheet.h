@@ -1,0 +1,57 @@
+#pragma once
+
+#include "platform/fields.h"
+
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Config {
+
+// A sheet that a designer broke: names the sheet, the line and the column.
+class SheetError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
+
+// A sheet: comma-separated text whose first line names the columns. A cell with a comma or a
+// double quote stands in double quotes; "|" parts the elements of a list in a cell.
+class Sheet {
+public:
+    // Reads an embedded sheet by its path below "tables/", without its ending.
+    explicit Sheet(const std::string& path);
+    // Reads a sheet from text; the name is for errors.
+    Sheet(std::string name, std::string_view text);
+
+    int RowCount() const { return int(lines.size()) - 1; }
+    // The first cell of a row, its key. Rows count from 0.
+    const std::string& Key(int row) const { return lines[std::size_t(row) + 1].front(); }
+
+    // Reads one row into a record: the column titles must be the record's fields, in their order.
+    template <class Cell>
+    void ReadRow(int row, Cell& cell) const {
+        WalkRow(
+            row, [](FieldWalk& walk, void* c) { static_cast<Cell*>(c)->Each(walk); }, &cell);
+    }
+
+    // Reads a record of constants: one row a field, with its name and its value. A field without a
+    // value keeps what it has.
+    template <class Record>
+    void ReadConstants(Record& record) const {
+        WalkConstants([](FieldWalk& walk, void* r) { static_cast<Record*>(r)->Each(walk); },
+                      &record);
+    }
+
+    [[noreturn]] void Fail(int row, std::string_view column, const std::string& why) const;
+
+private:
+    void Parse(std::string_view text);
+    void WalkRow(int row, void (*walkRecord)(FieldWalk&, void*), void* record) const;
+    void WalkConstants(void (*walkRecord)(FieldWalk&, void*), void* record) const;
+
+    std::string name;
+    std::vector<std::vector<std::string>> lines;  // the titles first
+};
+
+}
