@@ -76,7 +76,7 @@ private:
 #define CONFIG_CONSTANTS(name, sheet)              \
     static const name##Config& getInstace() {      \
         static const name##Config constants = [] { \
-            name##Config read;                     \
+            name##Config read{};                   \
             Sheet(sheet).ReadConstants(read);      \
             return read;                           \
         }();                                       \
