@@ -1,0 +1,21 @@
+#pragma once
+
+#include "tables/config_table.h"
+
+namespace Config {
+
+// The scenes, each a larger bath centre than the one before, keyed from 0.
+struct bath_sceneCell {
+    int active;             // 1: can be opened
+    std::string scenename;  // text keys
+    std::string sceneinfo;
+    std::string resname;    // engine scene to load
+    std::string openprice;  // coins to open it
+    std::string profit;     // multiplies the income of every service
+    int freecash;           // coins of a fresh start
+    std::string coinres;
+    FIELDS(active, scenename, sceneinfo, resname, openprice, profit, freecash, coinres)
+};
+CONFIG_TABLE(bath_scene, "bath/bath_scene")
+
+}
