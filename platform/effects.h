@@ -1,0 +1,110 @@
+#pragma once
+
+#include "platform/assets.h"
+#include "platform/scene.h"
+
+#include <string>
+#include <vector>
+
+// What makes scene objects lively: clips, state animators, particles, sounds. All of it is state
+// that goes with the game's time and can be read; drawing and playing it is a matter of the window.
+
+struct AnimationClip {
+    std::string name;
+    float seconds = 1;
+    float speed = 1;
+    bool loops = true;
+};
+
+// Plays clips by name, one at a time.
+class Animation : public Component {
+public:
+    std::vector<AnimationClip> clips;
+    std::string defaultClip;
+    bool playAutomatically = true;
+
+    void OnStart() override;
+    // Stops what plays and starts a clip. A clip without an entry lasts a second and loops.
+    void Play(const std::string& clip);
+    void Stop();
+    void Rewind(const std::string& clip);
+    bool IsPlaying() const;
+    const std::string& Playing() const { return playing; }
+    float PlayedSeconds() const;  // time into the clip
+    AnimationClip& Clip(const std::string& name);
+
+private:
+    std::string playing;
+    double startedAt = 0;  // game time
+};
+
+// Plays named states from a given time on, and holds named switches.
+class Animator : public Component {
+public:
+    float speed = 1;
+
+    void Play(const std::string& state, int layer = 0, float startShare = 0);
+    const std::string& State() const { return state; }
+    float StateSeconds() const;  // game time since the state began
+    void SetBool(const std::string& name, bool value);
+    bool GetBool(const std::string& name) const;
+
+private:
+    std::string state;
+    double startedAt = 0;
+    std::vector<std::pair<std::string, bool>> switches;
+};
+
+// A cloud of small pictures.
+class ParticleSystem : public Component {
+public:
+    std::string picture;
+    float seconds = 1;  // length of one emission
+    bool loops = false;
+    bool playAutomatically = true;
+    std::string mesh;  // shape that it rises from
+
+    void OnEnable() override;
+    void Play();
+    void Pause();
+    void Stop();
+    bool IsPlaying() const;
+    float PlayedSeconds() const;
+
+private:
+    double startedAt = -1;  // game time; -1: stopped
+    double pausedAt = -1;
+};
+
+// Plays sounds; silent without a device.
+class AudioSource : public Component {
+public:
+    std::shared_ptr<const AudioClip> clip;
+    bool loops = false;
+
+    void Play();  // the clip from its beginning
+    void PlayOneShot(std::shared_ptr<const AudioClip> sound, float volume = 1);
+    void Stop();
+    bool IsPlaying() const;
+    bool Muted() const { return muted; }
+    void SetMuted(bool on);
+
+private:
+    bool muted = false;
+    double startedAt = -1;
+};
+
+// Material switches of a renderer, by name: keywords, numbers and colours that effects set.
+class Renderer : public Component {
+public:
+    std::string picture;
+    std::shared_ptr<const Texture> mainTexture;
+    std::string shader;
+    Color color;
+
+    void SetKeyword(const std::string& keyword, bool on);
+    bool HasKeyword(const std::string& keyword) const;
+
+private:
+    std::vector<std::string> keywords;
+};
