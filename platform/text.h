@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -32,4 +33,10 @@ std::string FormatText(std::string_view format, const std::vector<FormatValue>& 
 template <class... T>
 std::string Format(std::string_view format, const T&... values) {
     return FormatText(format, {FormatValue(values)...});
+}
+
+// Raises an error with a formatted text.
+template <class... T>
+[[noreturn]] void Fail(std::string_view format, const T&... values) {
+    throw std::runtime_error(Format(format, values...));
 }
