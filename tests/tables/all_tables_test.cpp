@@ -9,6 +9,7 @@
 #include "tables/bath/bath_superupgrade.h"
 #include "tables/bath/changecloth.h"
 #include "tables/common/resource.h"
+#include "tables/common/translate.h"
 
 #include <functional>
 #include <gtest/gtest.h>
@@ -32,7 +33,7 @@ const std::vector<TableCase> tables = {
     TABLE(bath_buff, 4),    TABLE(bath_buildup, 11),    TABLE(bath_casher, 8),
     TABLE(bath_house, 50),  TABLE(bath_level, 16),      TABLE(bath_passengers, 1),
     TABLE(bath_scene, 7),   TABLE(bath_scenebuild, 57), TABLE(bath_superupgrade, 30),
-    TABLE(changecloth, 24), TABLE(resource, 443),
+    TABLE(changecloth, 24), TABLE(resource, 443),       TABLE(translate, 1078),
 };
 
 TEST(AllTables, HaveTheirRows) {

@@ -1,0 +1,132 @@
+#include "tables/common/translate.h"
+
+#include <gtest/gtest.h>
+#include <set>
+
+using namespace Config;
+
+namespace {
+
+// "{0} of {1:N2}" gives {0} and {1:N2}.
+std::multiset<std::string> Placeholders(const std::string& text) {
+    std::multiset<std::string> found;
+    for (std::size_t open = text.find('{'); open != text.npos; open = text.find('{', open + 1))
+        found.insert(text.substr(open, text.find('}', open) - open + 1));
+    return found;
+}
+
+// The first byte of a Chinese character in UTF-8 lies between these.
+bool HasChinese(const std::string& text) {
+    for (unsigned char c : text)
+        if (c >= 0xe4 && c <= 0xe9) return true;
+    return false;
+}
+
+TEST(Translate, EveryRowIsWholeInEveryLanguage) {
+    for (const auto& [key, row] : translateConfig::getInstace().AllData) {
+        SCOPED_TRACE(key);
+        for (const std::string* text : {&row.value, &row.zh_CN, &row.zh_TW, &row.en_US}) {
+            EXPECT_FALSE(text->empty());
+            EXPECT_EQ(text->find('\n'), text->npos);
+        }
+        EXPECT_EQ(Placeholders(row.zh_CN), Placeholders(row.en_US));
+        EXPECT_EQ(Placeholders(row.zh_TW), Placeholders(row.en_US));
+        for (const std::string* text :
+             {&row.de_DE, &row.es_ES, &row.fr_FR, &row.it_IT, &row.pt_PT, &row.ru_RU, &row.th_TH,
+              &row.tr_TR, &row.jpn_JPN, &row.kr_KR})
+            EXPECT_EQ(*text, row.en_US);
+    }
+}
+
+// The cash-reward edition keeps Chinese texts in its English column.
+TEST(Translate, EnglishIsChineseOnlyWhereItIsMeantToBe) {
+    const std::set<std::string> translated = {"kx_bighongbao_tx", "kx_bighongbao_company",
+                                              "kx_levelUp_info_1", "kx_levelUp_info_2",
+                                              "kx_levelUp_title"};
+    std::set<std::string> categories;
+    int same = 0;
+    for (const auto& [key, row] : translateConfig::getInstace().AllData) {
+        bool chinese = key.starts_with("kx_") ? !translated.contains(key)
+                                              : key == "time_tips" || key == "Guide_Text_25";
+        EXPECT_EQ(HasChinese(row.en_US), chinese) << key;
+        EXPECT_TRUE(HasChinese(row.zh_CN) || key == "efficiencynum") << key;
+        categories.insert(row.value);
+        same += row.zh_CN == row.en_US;
+    }
+    EXPECT_EQ(categories.size(), 39u);
+    EXPECT_EQ(same, 38);
+}
+
+TEST(Translate, FormatsTakeWhatTheirCallersFill) {
+    struct {
+        const char* key;
+        std::multiset<std::string> placeholders;
+    } cases[] = {
+        {"Build_tips_1", {"{0}"}},
+        {"efficiencynum", {"{0:N2}"}},
+        {"upgrade_title", {"{0}"}},
+        {"upgrade_tips", {"{0}"}},
+        {"upgrade_next", {"{0}"}},
+        {"efficiency_casher_total", {"{0:N2}"}},
+        {"passengers_tips", {"{0}"}},
+        {"speed_tips", {"{0}"}},
+        {"offline_time", {"{0}", "{1}"}},
+        {"offline_tips1", {"{0}"}},
+        {"spin_cd", {"{0}"}},
+        {"spin_times", {"{0}"}},
+        {"chest_number", {"{0}"}},
+        {"kx_levelUp_info_1", {"{0}"}},
+        {"kx_levelUp_info_2", {"{0}"}},
+        {"kx_levelUp_info_3", {"{0}"}},
+        {"kx_cash_out_task_tips_4", {"{0}", "{1}"}},
+        {"kx_cash_out_task_error_1", {"{0}", "{1}"}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.key);
+        const translateCell* row = translateConfig::getInstace().getCell(c.key);
+        ASSERT_TRUE(row);
+        EXPECT_EQ(Placeholders(row->en_US), c.placeholders);
+    }
+    for (int upgrade = 1; upgrade <= 30; ++upgrade) {
+        std::string key = "upgradetips_" + std::to_string(upgrade);
+        const translateCell* row = translateConfig::getInstace().getCell(key);
+        ASSERT_TRUE(row);
+        EXPECT_EQ(Placeholders(row->en_US).count("{0}"), 1u) << key;
+    }
+}
+
+TEST(Translate, KeepsTheAgreedTexts) {
+    struct {
+        const char* key;
+        const char* zh_CN;
+        const char* zh_TW;
+        const char* en_US;
+    } cases[] = {
+        {"Build_title", "修建", "修建", "Build"},
+        {"overview_info1", "价值：", "價值：", "Value："},
+        {"efficiencynum", "{0:N2}/分", "{0:N2}/分", "{0:N2}/min"},
+        {"diamond_title1", "恭喜获得今日的红包奖励：", "恭喜獲得今日的鑽石獎勵：",
+         "Today's diamond rewards："},
+        {"decorate_upgrade", "升级", "陞級", "Upgrade"},
+        {"chest_number", "今日还剩 <color=#f7db0e>{0}</color>个",
+         "今日還剩 <color=#f7db0e>{0}</color>個", "{0} remaining today"},
+        {"kx_bighongbao_company", "元", "圆", "yuan"},
+        {"kx_cash_out_task_error_5",
+         "<color=#f74f2b>{0}级</color>洗浴中心奖励还没有领取~请领取后再试~",
+         "{0}级洗浴中心奖励还没有领取~请领取后再试~", "{0}级洗浴中心奖励还没有领取~请领取后再试~"},
+        {"kx_login_err_vx_repeat_info", "当前账户在其设备上登录，请重新登录~",
+         "当前账户在其设备上登录，请重新登录~", "当前账户在其设备上登录，请重新登录~"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.key);
+        const translateCell* row = translateConfig::getInstace().getCell(c.key);
+        ASSERT_TRUE(row);
+        EXPECT_EQ(row->zh_CN, c.zh_CN);
+        EXPECT_EQ(row->zh_TW, c.zh_TW);
+        EXPECT_EQ(row->en_US, c.en_US);
+    }
+    for (const char* none : {"build_title", " Build_title", "", "AD_Fail", "Guide_Text_1"})
+        EXPECT_FALSE(translateConfig::getInstace().getCell(none)) << none;
+}
+
+}
