@@ -1,7 +1,9 @@
 #include "tables/sheet.h"
 
 #include "platform/embedded.h"
+#include "platform/text.h"
 
+#include <algorithm>
 #include <charconv>
 
 namespace Config {
@@ -12,6 +14,32 @@ template <class T>
 bool ReadNumber(std::string_view text, T& value) {
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
     return error == std::errc() && end == text.data() + text.size();
+}
+
+// The length of the cell that a text begins with. A quoted one ends at a quote that is not doubled;
+// without one the cell has no end.
+std::size_t CellLength(std::string_view text) {
+    std::size_t end = 0;
+    if (text.starts_with('"')) {
+        do {
+            end = text.find('"', end + 1);
+            if (end == std::string_view::npos) return end;
+            ++end;
+        } while (end < text.size() && text[end] == '"');
+        return end;
+    }
+    while (end < text.size() && text[end] != ',' && text[end] != '\r' && text[end] != '\n') ++end;
+    return end;
+}
+
+// The text that a quoted cell stands for.
+std::string Unquoted(std::string_view cell) {
+    std::string text;
+    for (std::size_t i = 1; i + 1 < cell.size(); ++i) {
+        text += cell[i];
+        if (cell[i] == '"') ++i;
+    }
+    return text;
 }
 
 // Sets a record's fields from the cells of a sheet.
@@ -36,10 +64,7 @@ public:
 
     std::size_t BeginList(std::size_t) override {
         list = text;
-        if (list.empty()) return 0;
-        std::size_t count = 1;
-        for (char c : list) count += c == '|';
-        return count;
+        return list.empty() ? 0 : std::size_t(std::count(list.begin(), list.end(), '|')) + 1;
     }
     void Item(std::size_t) override {
         std::size_t bar = list.find('|');
@@ -49,7 +74,12 @@ public:
     void EndList() override {}
 
 protected:
-    [[noreturn]] virtual void Fail(const std::string& why) = 0;
+    [[noreturn]] virtual void Fail(std::string_view why) = 0;
+
+    void Read(std::string_view cell) {
+        if (cell.starts_with('"')) cell = unquoted = Unquoted(cell);
+        text = cell;
+    }
 
     std::string_view text;  // the cell, or the element of its list, that is being read
 
@@ -57,67 +87,68 @@ private:
     template <class T>
     void Number(T& value) {
         if (!ReadNumber(text, value))
-            Fail("\"" + std::string(text) + "\" is no number of the column's kind");
+            Fail(Format("\"{0}\" is no number of the column's kind", text));
     }
 
+    std::string unquoted;
     std::string_view list;  // what is left of the list
 };
 
 class RowReader : public CellReader {
 public:
-    RowReader(const Sheet& sheet, int row, const std::vector<std::string>& titles,
-              const std::vector<std::string>& cells)
-        : sheet(sheet), row(row), titles(titles), cells(cells) {}
+    RowReader(const Sheet& sheet, int row, const std::string_view* titles,
+              const std::string_view* cells, int columns)
+        : sheet(sheet), row(row), titles(titles), cells(cells), columns(columns) {}
 
     bool Member(std::string_view name) override {
         ++column;
-        if (column >= titles.size() || titles[column] != name)
+        if (column >= columns || titles[column] != name)
             sheet.Fail(-1, name, "the column has no title in this place");
-        text = cells[column];
+        Read(cells[column]);
         return true;
     }
 
     void Finish() {
-        if (column + 1 < titles.size())
-            sheet.Fail(-1, titles[column + 1], "the table has no such column");
+        if (++column < columns) sheet.Fail(-1, titles[column], "the table has no such column");
     }
 
 protected:
-    void Fail(const std::string& why) override { sheet.Fail(row, titles[column], why); }
+    void Fail(std::string_view why) override { sheet.Fail(row, titles[column], why); }
 
 private:
     const Sheet& sheet;
     int row;
-    const std::vector<std::string>& titles;
-    const std::vector<std::string>& cells;
-    std::size_t column = 0;  // the key stands in the first
+    const std::string_view* titles;
+    const std::string_view* cells;
+    int columns;
+    int column = 0;  // the key stands in the first
 };
 
 class ConstantReader : public CellReader {
 public:
-    ConstantReader(const Sheet& sheet, const std::vector<std::vector<std::string>>& lines)
-        : sheet(sheet), lines(lines) {}
+    // Takes the names and values of all constants, one after the other.
+    ConstantReader(const Sheet& sheet, const std::string_view* cells)
+        : sheet(sheet), cells(cells) {}
 
     bool Member(std::string_view name) override {
         ++row;
-        if (row >= int(lines.size()) - 1) sheet.Fail(row - 1, name, "the constant is missing");
-        const std::vector<std::string>& line = lines[std::size_t(row) + 1];
-        if (line.front() != name)
-            sheet.Fail(row, name, "\"" + line.front() + "\" stands in its place");
-        text = line.at(1);
+        if (row >= sheet.RowCount()) sheet.Fail(row, name, "the constant is missing");
+        if (cells[2 * row] != name)
+            sheet.Fail(row, name, Format("\"{0}\" stands in its place", cells[2 * row]));
+        Read(cells[2 * row + 1]);
         return !text.empty();
     }
 
     void Finish() {
-        if (row + 2 < int(lines.size())) sheet.Fail(row + 1, "name", "no such constant");
+        if (++row < sheet.RowCount()) sheet.Fail(row, cells[2 * row], "no such constant");
     }
 
 protected:
-    void Fail(const std::string& why) override { sheet.Fail(row, "value", why); }
+    void Fail(std::string_view why) override { sheet.Fail(row, cells[2 * row], why); }
 
 private:
     const Sheet& sheet;
-    const std::vector<std::vector<std::string>>& lines;
+    const std::string_view* cells;
     int row = -1;
 };
 
@@ -132,59 +163,51 @@ Sheet::Sheet(const std::string& path) : name("tables/" + path + ".csv") {
 Sheet::Sheet(std::string name, std::string_view text) : name(std::move(name)) { Parse(text); }
 
 void Sheet::Parse(std::string_view text) {
-    std::vector<std::string> cells(1);
-    bool quoted = false;
-    auto endLine = [&] {
-        if (cells.size() > 1 || !cells[0].empty()) {
-            if (!lines.empty() && cells.size() != lines[0].size())
-                throw SheetError(name + ", line " + std::to_string(lines.size() + 1) + ": " +
-                                 std::to_string(cells.size()) + " cells instead of " +
-                                 std::to_string(lines[0].size()));
-            lines.push_back(std::move(cells));
+    // One allocation: every cell ends with one of these, the last one perhaps with the text.
+    auto endsCell = [](char c) { return c == ',' || c == '\n'; };
+    cells.reserve(std::size_t(std::count_if(text.begin(), text.end(), endsCell)) + 1);
+
+    for (int line = 1; line == 1 || !text.empty(); ++line) {
+        auto fail = [&](std::string_view why) {
+            throw SheetError(Format("{0}, line {1}: {2}", name, line, why));
+        };
+        int count = 0;
+        for (bool more = true; more; ++count) {
+            std::size_t length = CellLength(text);
+            if (length == std::string_view::npos) fail("a double quote is not closed");
+            cells.push_back(text.substr(0, length));
+            text.remove_prefix(length);
+            more = text.starts_with(',');
+            if (more) text.remove_prefix(1);
         }
-        cells.assign(1, "");
-    };
-    for (std::size_t i = 0; i < text.size(); ++i) {
-        char c = text[i];
-        if (quoted) {
-            if (c != '"') {
-                cells.back() += c;
-            } else if (i + 1 < text.size() && text[i + 1] == '"') {
-                cells.back() += '"';
-                ++i;
-            } else {
-                quoted = false;
-            }
-        } else if (c == '"') {
-            quoted = true;
-        } else if (c == ',') {
-            cells.emplace_back();
-        } else if (c == '\n') {
-            endLine();
-        } else if (c != '\r') {
-            cells.back() += c;
-        }
+        if (text.starts_with('\r')) text.remove_prefix(1);
+        if (!text.empty() && text[0] != '\n') fail("text follows a closing double quote");
+        if (!text.empty()) text.remove_prefix(1);
+        if (line == 1) columns = count;
+        if (count != columns) fail(Format("{0} cells instead of {1}", count, columns));
     }
-    if (quoted) throw SheetError(name + ": a double quote is not closed");
-    endLine();
-    if (lines.empty()) throw SheetError(name + ": the sheet has no titles");
+}
+
+std::string Sheet::Key(int row) const {
+    std::string_view key = Row(row)[0];
+    return key.starts_with('"') ? Unquoted(key) : std::string(key);
 }
 
 void Sheet::WalkRow(int row, void (*walkRecord)(FieldWalk&, void*), void* record) const {
-    RowReader reader(*this, row, lines.front(), lines[std::size_t(row) + 1]);
+    RowReader reader(*this, row, Row(-1), Row(row), columns);
     walkRecord(reader, record);
     reader.Finish();
 }
 
 void Sheet::WalkConstants(void (*walkRecord)(FieldWalk&, void*), void* record) const {
-    ConstantReader reader(*this, lines);
+    if (columns != 2) Fail(-1, "value", "constants have a name and a value");
+    ConstantReader reader(*this, Row(0));
     walkRecord(reader, record);
     reader.Finish();
 }
 
-void Sheet::Fail(int row, std::string_view column, const std::string& why) const {
-    throw SheetError(name + ", line " + std::to_string(row + 2) + ", column " +
-                     std::string(column) + ": " + why);
+void Sheet::Fail(int row, std::string_view column, std::string_view why) const {
+    throw SheetError(Format("{0}, line {1}, column {2}: {3}", name, row + 2, column, why));
 }
 
 }

@@ -21,12 +21,13 @@ class Sheet {
 public:
     // Reads an embedded sheet by its path below "tables/", without its ending.
     explicit Sheet(const std::string& path);
-    // Reads a sheet from text; the name is for errors.
+    // Reads a sheet from text, which must outlive it; the name is for errors.
     Sheet(std::string name, std::string_view text);
 
-    int RowCount() const { return int(lines.size()) - 1; }
-    // The first cell of a row, its key. Rows count from 0.
-    const std::string& Key(int row) const { return lines[std::size_t(row) + 1].front(); }
+    // Rows count from 0, below the titles.
+    int RowCount() const { return int(cells.size()) / columns - 1; }
+    // The first cell of a row, its key.
+    std::string Key(int row) const;
 
     // Reads one row into a record: the column titles must be the record's fields, in their order.
     template <class Cell>
@@ -43,15 +44,18 @@ public:
                       &record);
     }
 
-    [[noreturn]] void Fail(int row, std::string_view column, const std::string& why) const;
+    [[noreturn]] void Fail(int row, std::string_view column, std::string_view why) const;
 
 private:
     void Parse(std::string_view text);
+    // The cells of a row as they stand in the text; row -1 holds the titles.
+    const std::string_view* Row(int row) const { return cells.data() + (row + 1) * columns; }
     void WalkRow(int row, void (*walkRecord)(FieldWalk&, void*), void* record) const;
     void WalkConstants(void (*walkRecord)(FieldWalk&, void*), void* record) const;
 
     std::string name;
-    std::vector<std::vector<std::string>> lines;  // the titles first
+    int columns = 0;
+    std::vector<std::string_view> cells;  // line by line
 };
 
 }

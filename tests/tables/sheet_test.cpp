@@ -12,6 +12,10 @@ struct Row {
     FIELDS(cost, rate, name, show)
 };
 
+struct Table : Config::ConfigTable<Row> {
+    explicit Table(const char* text) : ConfigTable(Config::Sheet("test", text)) {}
+};
+
 TEST(Sheet, ReadsRowsThroughTheFieldList) {
     Config::Sheet sheet("test",
                         "key,cost,rate,name,show\n7,12,0.1,\"a \"\"b\"\", c\",x|y\n8,-1,2,,\n");
@@ -39,16 +43,34 @@ TEST(Sheet, ErrorsNameSheetLineAndColumn) {
          "test, line 1, column rate: the column has no title in this place"},
         {"key,cost,rate,name,show,more\n1,2,1,a,,\n",
          "test, line 1, column more: the table has no such column"},
+        {"key,cost,rate,name,show\n1,2,1,\"a,\n", "test, line 2: a double quote is not closed"},
+        {"key,cost,rate,name,show\n1,2,1,\"a\"b,\n",
+         "test, line 2: text follows a closing double quote"},
+        {"key,cost,rate,name,show\n1,2,1,a,\n\"1\",2,1,a,\n",
+         "test, line 3, column key: key \"1\" stands twice"},
     };
     for (const auto& c : cases) {
         try {
-            Row row{};
-            Config::Sheet("test", c.text).ReadRow(0, row);
+            Table table(c.text);
             ADD_FAILURE() << "no error for " << c.text;
         } catch (const Config::SheetError& error) {
             EXPECT_STREQ(error.what(), c.error);
         }
     }
+}
+
+TEST(ConfigTable, FindsRowsByTheirExactKeyInTheOrderOfTheSheet) {
+    Table table("key,cost,rate,name,show\r\n12,1,0,,\r\n-3,2,0,,\r\n07,3,0,,\r\nBuild_1,4,0,,");
+    EXPECT_EQ(table.RowNum, 4);
+    EXPECT_EQ(table.AllData.begin()->first, "12");
+    EXPECT_EQ(table.getCell(12), table.getCell("12"));
+    EXPECT_EQ(table.getCell(-3)->cost, 2);
+    EXPECT_EQ(table.getCell("07")->cost, 3);
+    EXPECT_EQ(table.getCell("Build_1")->cost, 4);
+    for (const char* key : {"", "012", "+12", " 12", "build_1", "3"})
+        EXPECT_EQ(table.getCell(key), nullptr) << key;
+    EXPECT_EQ(table.getCell(7), nullptr);
+    EXPECT_EQ(table.getCell(0), nullptr);
 }
 
 }
