@@ -15,9 +15,15 @@ struct Asset {
     std::string path;
 };
 
-// A picture: drawn from what assets/pictures.txt says of its path.
-struct Sprite : Asset {};
-struct Texture : Asset {};
+// A picture: a sign of the emoji font, tinted and sized. assets/pictures.txt names them.
+struct Sprite : Asset {
+    std::string glyph;
+    Color tint;
+    float size = 1;
+};
+
+// A picture that a figure wears instead of its own.
+struct Texture : Sprite {};
 
 struct AudioClip : Asset {
     float seconds = 0;
@@ -25,13 +31,15 @@ struct AudioClip : Asset {
 
 class Assets {
 public:
-    // A template to instantiate, or none. It is read once.
+    // A template to instantiate, or none. It is read once. A path that is only listed in
+    // assets/pictures.txt gives an object with a renderer.
     static Ref<SceneObject> LoadTemplate(const std::string& path);
+    // A listed picture or, for a glyph instead of a path, that glyph; none when it is not listed.
     static std::shared_ptr<const Sprite> LoadSprite(const std::string& path);
     static std::shared_ptr<const Texture> LoadTexture(const std::string& path);
     static std::shared_ptr<const AudioClip> LoadAudio(const std::string& path);
 
-    // Forgets templates that nobody uses any more.
+    // Forgets sounds that nobody holds any more.
     static void UnloadUnused();
 };
 
@@ -50,19 +58,21 @@ private:
 // Scenes are templates that replace the running scene.
 class SceneFiles {
 public:
-    // Loads "scenes/<name>" in the background and replaces the running scene when it is read;
-    // objects kept across scenes stay. A missing scene is an error.
+    // Loads "scenes/<name>" over some frames and then replaces the running scene; objects kept
+    // across scenes stay. A missing scene is an error, and the running one stays.
     static std::shared_ptr<SceneLoad> Load(const std::string& name);
     static const std::string& Running();
 };
 
 // Words behind "|" in a template name what a node is and has. Higher floors add words of their own:
 //     Templates::AddWord("click", [](SceneObject& node, const std::string& value) { ... });
+// The text of a line comes last, as the value of the word "=".
 class Templates {
 public:
     using Word = std::function<void(SceneObject& node, const std::string& value)>;
     static void AddWord(const std::string& word, Word apply);
 
-    // Builds a template from its text; errors name the file and the line.
+    // Builds a template from its text. What is wrong with a line is logged with file and line, and
+    // the rest is built.
     static Ref<SceneObject> Read(const std::string& file, std::string_view text);
 };

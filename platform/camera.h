@@ -28,8 +28,11 @@ public:
     Vector3 WorldToViewport(Vector3 point) const;  // 0 to 1 across the view
     Ray ViewportRay(Vector2 viewportPoint) const;
 
-    // The enabled camera on the scene object named "Camera", or none.
+    // The camera that shows the world: of those that see layer 0, the one switched on last.
     static Ref<Camera> Main();
+
+    void OnEnable() override;
+    void OnDisable() override;
 };
 
 // A box around an object's place that rays can hit.
@@ -37,6 +40,9 @@ class BoxCollider : public Component {
 public:
     Vector3 center;
     Vector3 size{1, 1, 1};
+
+    void OnEnable() override;
+    void OnDisable() override;
 };
 
 struct RayHit {
@@ -45,5 +51,6 @@ struct RayHit {
     float distance = 0;
 };
 
-// The nearest collider of the given layers that a ray hits; no object when there is none.
+// The nearest collider of the given layers that a ray hits; no object when there is none. The ray's
+// direction has length 1.
 RayHit CastRay(const Ray& ray, unsigned layers = ~0u, float reach = 1e9f);

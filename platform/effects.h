@@ -23,36 +23,36 @@ public:
     std::string defaultClip;
     bool playAutomatically = true;
 
-    void OnStart() override;
+    void OnCreate() override;
     // Stops what plays and starts a clip. A clip without an entry lasts a second and loops.
     void Play(const std::string& clip);
     void Stop();
     void Rewind(const std::string& clip);
     bool IsPlaying() const;
-    const std::string& Playing() const { return playing; }
-    float PlayedSeconds() const;  // time into the clip
+    const std::string& Playing() const;  // "" when stopped
+    float PlayedSeconds() const;         // time into the clip
     AnimationClip& Clip(const std::string& name);
 
 private:
-    std::string playing;
+    int playing = -1;      // place among the clips; -1: stopped
     double startedAt = 0;  // game time
 };
 
-// Plays named states from a given time on, and holds named switches.
+// Plays named states, each a second long, from a given share on, and holds named switches.
 class Animator : public Component {
 public:
     float speed = 1;
 
     void Play(const std::string& state, int layer = 0, float startShare = 0);
     const std::string& State() const { return state; }
-    float StateSeconds() const;  // game time since the state began
+    float StateSeconds() const;  // time since the state began, at the animator's speed
     void SetBool(const std::string& name, bool value);
     bool GetBool(const std::string& name) const;
 
 private:
     std::string state;
     double startedAt = 0;
-    std::vector<std::pair<std::string, bool>> switches;
+    std::vector<std::string> switches;  // those that are on
 };
 
 // A cloud of small pictures.
@@ -65,7 +65,8 @@ public:
     std::string mesh;  // shape that it rises from
 
     void OnEnable() override;
-    void Play();
+    void OnDisable() override;
+    void Play();  // from the beginning, or on from a pause
     void Pause();
     void Stop();
     bool IsPlaying() const;
@@ -97,10 +98,10 @@ private:
 // Material switches of a renderer, by name: keywords, numbers and colours that effects set.
 class Renderer : public Component {
 public:
-    std::string picture;
-    std::shared_ptr<const Texture> mainTexture;
+    std::shared_ptr<const Sprite> picture;
+    std::shared_ptr<const Texture> mainTexture;  // worn instead of the picture
     std::string shader;
-    Color color;
+    Color color;  // tints the picture
 
     void SetKeyword(const std::string& keyword, bool on);
     bool HasKeyword(const std::string& keyword) const;

@@ -1,0 +1,113 @@
+#include "platform/effects.h"
+
+#include "platform/clock.h"
+
+#include <algorithm>
+#include <cmath>
+
+void Animation::OnCreate() {
+    if (playAutomatically && !defaultClip.empty()) Play(defaultClip);
+}
+
+AnimationClip& Animation::Clip(const std::string& name) {
+    for (AnimationClip& clip : clips)
+        if (clip.name == name) return clip;
+    clips.emplace_back().name = name;
+    return clips.back();
+}
+
+void Animation::Play(const std::string& clip) {
+    playing = int(&Clip(clip) - clips.data());
+    startedAt = Clock::GameSeconds();
+}
+
+void Animation::Stop() { playing = -1; }
+
+void Animation::Rewind(const std::string& clip) {
+    if (Playing() == clip) startedAt = Clock::GameSeconds();
+}
+
+bool Animation::IsPlaying() const {
+    return playing >= 0 && (clips[std::size_t(playing)].loops ||
+                            PlayedSeconds() < clips[std::size_t(playing)].seconds);
+}
+
+const std::string& Animation::Playing() const {
+    static const std::string none;
+    return playing >= 0 ? clips[std::size_t(playing)].name : none;
+}
+
+float Animation::PlayedSeconds() const {
+    if (playing < 0) return 0;
+    const AnimationClip& clip = clips[std::size_t(playing)];
+    double played = (Clock::GameSeconds() - startedAt) * double(clip.speed);
+    if (clip.loops && clip.seconds > 0) return float(std::fmod(played, double(clip.seconds)));
+    return std::min(float(played), clip.seconds);
+}
+
+void Animator::Play(const std::string& newState, int, float startShare) {
+    state = newState;
+    startedAt = Clock::GameSeconds() - double(startShare);
+}
+
+float Animator::StateSeconds() const {
+    return state.empty() ? 0 : float(Clock::GameSeconds() - startedAt) * speed;
+}
+
+void Animator::SetBool(const std::string& name, bool value) {
+    std::erase(switches, name);
+    if (value) switches.push_back(name);
+}
+
+bool Animator::GetBool(const std::string& name) const {
+    return std::find(switches.begin(), switches.end(), name) != switches.end();
+}
+
+void ParticleSystem::OnEnable() {
+    if (playAutomatically) Play();
+}
+
+void ParticleSystem::OnDisable() { Stop(); }
+
+void ParticleSystem::Play() {
+    double now = Clock::GameSeconds();
+    startedAt = pausedAt >= 0 ? startedAt + now - pausedAt : now;
+    pausedAt = -1;
+}
+
+void ParticleSystem::Pause() {
+    if (IsPlaying()) pausedAt = Clock::GameSeconds();
+}
+
+void ParticleSystem::Stop() { startedAt = pausedAt = -1; }
+
+bool ParticleSystem::IsPlaying() const {
+    return startedAt >= 0 && pausedAt < 0 && (loops || PlayedSeconds() < seconds);
+}
+
+float ParticleSystem::PlayedSeconds() const {
+    if (startedAt < 0) return 0;
+    return float((pausedAt >= 0 ? pausedAt : Clock::GameSeconds()) - startedAt);
+}
+
+void AudioSource::Play() { startedAt = clip ? Clock::GameSeconds() : -1; }
+
+void AudioSource::PlayOneShot(std::shared_ptr<const AudioClip>, float) {}
+
+void AudioSource::Stop() { startedAt = -1; }
+
+bool AudioSource::IsPlaying() const {
+    if (startedAt < 0) return false;
+    return loops || Clock::GameSeconds() - startedAt < double(clip->seconds);
+}
+
+void AudioSource::SetMuted(bool on) { muted = on; }
+
+void Renderer::SetKeyword(const std::string& keyword, bool on) {
+    std::erase(keywords, keyword);
+    if (on) keywords.push_back(keyword);
+}
+
+bool Renderer::HasKeyword(const std::string& keyword) const {
+    return std::find(keywords.begin(), keywords.end(), keyword) != keywords.end();
+}

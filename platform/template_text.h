@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+// A line of a template, scene or picture list:
+//     name | word word=value = text
+struct TemplateLine {
+    int number = 0;  // in its file, from 1
+    int level = 0;   // two blanks each
+    std::string name;
+    std::vector<std::pair<std::string, std::string>> words;  // with their values
+    std::string text;
+};
+
+// The lines of a file without empty ones and comments ("# " in front). What is wrong with a line is
+// logged with file and line, and the rest is read.
+std::vector<TemplateLine> ReadTemplateLines(const std::string& file, std::string_view text);
+
+// Logs what is wrong with a line.
+void ReportTemplateError(const std::string& file, int line, std::string_view error);

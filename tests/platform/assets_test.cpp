@@ -1,0 +1,112 @@
+#include "platform/assets.h"
+
+#include "platform/clock.h"
+#include "platform/effects.h"
+#include "platform/log.h"
+#include "platform/template_text.h"
+#include "platform/text.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// Errors logged since the last call, one a line.
+std::string& Logged() {
+    static std::string errors;
+    static bool listens = [] {
+        Log::SetHook([](const std::string& text, const std::string&, Log::Kind kind) {
+            if (kind != Log::Kind::Info) errors += text + "\n";
+        });
+        return true;
+    }();
+    (void)listens;
+    return errors;
+}
+
+// All objects below one, as "name(child child)".
+std::string Show(const SceneObject& object) {
+    std::string text = object.Name();
+    if (!object.ChildCount()) return text;
+    text += '(';
+    for (const SceneObject* child : object.Children()) text += Show(*child) + ' ';
+    text.back() = ')';
+    return text;
+}
+
+TEST(Templates, LinesBecomeObjects) {
+    struct Case {
+        const char* why;
+        const char* text;
+        const char* objects;
+        const char* errors = "";
+    };
+    const Case cases[] = {
+        {"levels, blanks and stars in names", "a\n  b c*\n  d\ne\n", "(a(b c* d) e)"},
+        {"a path makes its missing parents once", "a/b/c\na/b/d\n", "(a(b(c d)))"},
+        {"grouping nodes stay out of paths", "-\n  a\na/b\n", "(-(a(b)))"},
+        {"repeats with all below, numbers inside", "r_{0..2}\n  b_{}/c\n",
+         "(r_0(b_0(c)) r_1(b_1(c)) r_2(b_2(c)))"},
+        {"the innermost repeat counts", "a_{1..2}\n  b_{3..4}\n    c{}\n",
+         "(a_1(b_3(c3) b_4(c4)) a_2(b_3(c3) b_4(c4)))"},
+        {"comments, empty lines, line ends of other systems", "# a\r\n\r\nb\r\n", "(b)"},
+        {"an error names its line, the rest is built", "a\n    b\nc | huh\nd\n   e\nf | at=1,2\n",
+         "(a c d f)",
+         "t.tpl:2: the line is indented too deep\n"
+         "t.tpl:5: a level is indented by two blanks\n"
+         "t.tpl:3: there is no word \"huh\"\n"
+         "t.tpl:6: \"1,2\" is not three numbers\n"},
+    };
+    for (const Case& c : cases) {
+        Logged().clear();
+        EXPECT_EQ(Show(*Templates::Read("t.tpl", c.text)), c.objects) << c.why;
+        EXPECT_EQ(Logged(), c.errors) << c.why;
+    }
+}
+
+TEST(Templates, WordsOfOtherRoomsGetTheirValuesAndTheTextComesLast) {
+    std::string heard;
+    for (std::string word : {"label", "size", "="})
+        Templates::AddWord(word, [&heard, word](SceneObject& node, const std::string& value) {
+            heard += node.Name() + ":" + word + ":" + value + " ";
+        });
+    Templates::Read("t.tpl", "a_{1..1} | label size=20x{} = {0} = {1}, {}\nb = #key\n");
+    EXPECT_EQ(heard, "a_1:label: a_1:size:20x1 a_1:=:{0} = {1}, 1 b:=:#key ");
+}
+
+TEST(SceneFiles, ReplaceTheRunningSceneAndKeepWhatSurvives) {
+    Ref<SceneObject> old = SceneObject::Create("old");
+    Ref<SceneObject> kept = SceneObject::Create("kept");
+    kept->KeepAcrossScenes();
+    EXPECT_THROW(SceneFiles::Load("nowhere"), std::runtime_error);
+    std::shared_ptr<SceneLoad> load = SceneFiles::Load("Scenes01");
+    EXPECT_FALSE(load->Done());
+    EXPECT_TRUE(SceneObject::Find("old"));
+    for (int frame = 0; frame < 100 && !load->Done(); ++frame) Scenes::Frame(0.016f);
+    EXPECT_TRUE(load->Done());
+    EXPECT_EQ(load->Progress(), 1);
+    EXPECT_EQ(SceneFiles::Running(), "Scenes01");
+    EXPECT_FALSE(old);
+    EXPECT_TRUE(kept);
+    EXPECT_TRUE(SceneObject::Find("Camera"));
+    EXPECT_EQ(Logged(), "");
+}
+
+TEST(Assets, EveryBatherFigureHasItsClipsAndEffects) {
+    for (int look = 1; look <= 3; ++look) {
+        std::string path = Format("prefabs/bather_actor/role_woman_03_{0}", look);
+        Ref<SceneObject> bather = SceneObject::Instantiate(Assets::LoadTemplate(path));
+        EXPECT_EQ(bather->Name(), Format("role_woman_03_{0}(Clone)", look));
+        EXPECT_TRUE(bather->Child("Eff/fx_fog"));
+        EXPECT_TRUE(bather->Child("Eff/fx_shower"));
+        Ref<Animation> animation = bather->GetComponent<Animation>();
+        EXPECT_EQ(animation->Playing(), "idle");
+        std::size_t clips = animation->clips.size();
+        for (const char* clip : {"walk", "bath_1", "shower", "tang", "bianshen", "sing"})
+            animation->Play(clip);
+        EXPECT_EQ(animation->clips.size(), clips) << "a clip was missing";
+    }
+    EXPECT_FALSE(Assets::LoadTemplate("prefabs/nobody"));
+    EXPECT_EQ(Logged(), "");
+}
+
+}
