@@ -1,0 +1,48 @@
+#pragma once
+
+#include "framework/singleton.h"
+#include "game/core/game_module.h"
+
+#include <memory>
+#include <vector>
+
+class GameModules;
+
+// Ticks, runs, stops and pauses a container of modules with all that is in it.
+class GameModulesTick : public Tessel::TickBase {
+public:
+    explicit GameModulesTick(GameModules& manager) : manager(manager) {}
+
+    void Tick(int deltaTimeMS) override;
+    void Run() override;
+    void Stop() override;
+    void Pause() override;
+
+private:
+    GameModules& manager;
+};
+
+// A set of modules in the order of their order IDs. It ticks nothing until it is run.
+class GameModules {
+public:
+    GameModules() : tickObj(*this) {}
+    GameModules(const GameModules&) = delete;
+
+    // Takes a module in and initialises it.
+    void AddMoudle(std::shared_ptr<Game::GameModule> module);
+    void Run() { tickObj.Run(); }
+    void Stop() { tickObj.Stop(); }
+    void Pause() { tickObj.Pause(); }
+    void Tick(int deltaTimeMS) { tickObj.Tick(deltaTimeMS); }
+    // Stops and releases all modules and lets them go.
+    void Release();
+
+    GameModulesTick tickObj;
+    std::vector<std::shared_ptr<Game::GameModule>> gameModules;
+};
+
+// The modules of the bath centre.
+class GameModuleManager : public GameModules, public Tessel::Common::Singleton<GameModuleManager> {
+public:
+    void Init() override { Run(); }
+};

@@ -1,0 +1,162 @@
+#pragma once
+
+#include "framework/singleton.h"
+#include "game/core/game_const.h"
+#include "game/core/server_records.h"
+#include "platform/scene.h"
+
+#include <cstdint>
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+class Camera;
+struct Sprite;
+
+namespace Game {
+
+class Buff;
+class LeaveSceneCoinData;
+class LittleSceneUI;
+class ModelCommond;
+class ModelExpress;
+class ZooIncomeData;
+
+namespace GlobalData {
+
+class AnimalAnimation;
+struct BathLogicToGuide;
+struct BathPlayerData;
+class I18N;
+class LogicAnimalAtlasData;
+class LogicTableBathBuildUp;
+class LogicTableBathBuildUpInfo;
+class LogicTableBathCasher;
+class LogicTableEntryGate;
+class LogicTableExitGate;
+class LogicTableGroup;
+class LogicTableParkingData;
+class LogicTablePlayerGenius;
+class LogicTableResource;
+class LogicTableSceneData;
+class LogicTableVisitorAction;
+class ModelBathChest;
+class ModelBathHouseS;
+class ModelBathPoolS;
+class ModelCheckOutS;
+class ModelDisplay;
+class ModelPermanentBuff;
+class ModelRedPackage;
+class ModelServer;
+class ModelServiceS;
+struct PlayerData;
+class SceneStaticData;
+class ZooGameAnimalData;
+class ZooGameSceneData;
+
+// What the whole game shares: the saves, the indexes over the tables, the models of the running
+// scene and what login and device told about the player. It lives as long as the program; a scene
+// change empties the models and leaves the rest.
+class GlobalDataManager : public Tessel::Common::Singleton<GlobalDataManager> {
+public:
+    void Init() override;
+    void Release();  // what belongs to the scene that ends
+
+    const std::string& UID();  // "123456" while nobody has logged in
+    void UID(const std::string& value) { uid = value; }
+    Vector3 SceneForward() const;
+    Ref<Camera> GetUICamera();
+
+    // Saves. Logins, refreshes and new scenes replace the one of the bath centre: ask anew each
+    // time, never keep it over a frame.
+    std::shared_ptr<BathPlayerData> bathPlayerData;
+    std::shared_ptr<PlayerData> playerData;  // of the zoo
+
+    // Texts and indexes over the tables.
+    std::shared_ptr<I18N> i18n;
+    std::shared_ptr<LogicTableResource> logicTableResource;
+    std::shared_ptr<LogicTableBathBuildUp> logicTableBathBuildUp;
+    std::shared_ptr<LogicTableBathBuildUpInfo> logicTableBathBuildUpInfo;
+    std::shared_ptr<LogicTableBathCasher> logicTableBathCasher;
+    std::shared_ptr<LogicTableGroup> logicTableGroup;
+    std::shared_ptr<LogicTableExitGate> logicTableExitGate;
+    std::shared_ptr<LogicTableEntryGate> logicTableEntryGate;
+    std::shared_ptr<LogicTableParkingData> logicTableParkingData;
+    std::shared_ptr<LogicTableSceneData> logicTableSceneData;
+    std::shared_ptr<LogicTableVisitorAction> logicTableVisitorAction;
+    std::shared_ptr<LogicTablePlayerGenius> logicTablePlayerGenius;
+    std::shared_ptr<LogicAnimalAtlasData> logicAnimalAtlasData;
+
+    // Models of the bath centre.
+    std::shared_ptr<ModelCommond> modelCommond;
+    std::shared_ptr<ModelBathPoolS> modelBathPoolS;
+    std::shared_ptr<ModelServiceS> modelServiceS;
+    std::shared_ptr<ModelCheckOutS> modelCheckOutS;
+    std::shared_ptr<ModelBathHouseS> modelBathHouseS;
+    std::shared_ptr<ModelExpress> modelExpress;
+    std::shared_ptr<ModelPermanentBuff> modelPermanentBuff;
+    std::shared_ptr<ModelDisplay> modelDisplay;
+    std::shared_ptr<ModelRedPackage> modelRedPackage;
+    std::shared_ptr<ModelServer> modelServer;
+    std::shared_ptr<ModelBathChest> modelBathChest;
+    std::shared_ptr<SceneStaticData> sceneStaticData;
+    std::shared_ptr<BathLogicToGuide> bathLogicToGuide;
+    std::vector<std::shared_ptr<Buff>> currBuffs;  // live ones
+
+    // Data of the zoo.
+    std::shared_ptr<AnimalAnimation> animalAnimation;
+    std::shared_ptr<ZooGameSceneData> zooGameSceneData;
+    std::shared_ptr<ZooGameAnimalData> zooGameAnimalData;
+    std::shared_ptr<ZooIncomeData> zooIncomeData;
+    std::shared_ptr<LittleSceneUI> littleSceneUI;
+    std::shared_ptr<LeaveSceneCoinData> leaveSceneCoinData;
+    int FirstUnOpenPenguinLittleZooID = GameConst::Second_LittleZooID;
+    NewBieGuide newBieGuide_step = NewBieGuide::Step_1;  // only rises
+    int GuidePresentClickNum = 0;
+
+    // The load of a scene.
+    bool isLoginLoadScene = true;  // until the first scene change
+    bool isLoadingScene = true;
+    bool isLoadedModule = false;  // modules were built once
+
+    // Time away
+    double offlineSeconds = 0;
+    std::int64_t realOfflineSeconds = 0;
+    bool isTestOfflineRewardPage = false;  // a test page sets the seconds away
+    int isTestOfflineRewardTime = -1;
+
+    // What login, device and advertising told.
+    BathWechatInfo wc;
+    std::string nickName;
+    std::string shareUrl;
+    std::string gsSession;  // at the game server
+    bool isLoginOuter = false;
+    int loginMode = 0;
+    std::shared_ptr<const Sprite> spWechatHead;
+    std::string oaid;
+    std::string AliyunSession;
+    std::string androidid;
+    std::string mac;
+    std::string imei;
+    std::string idfa;
+    double ecpm = 0;  // revenue of the last rewarded video
+    std::string network_placement_id;
+    std::vector<ServerMessage::CashOutCell> cashOutcellList;
+
+    // Waits for the server to hear of a finished tutorial stage.
+    std::function<void()> cbWarpIncreaseGuide;
+
+private:
+    void InitLogicTable();
+    void InitLogicRes();
+    void InitModel();
+    void ReleaseModel();
+
+    bool isInit = false;
+    std::string uid;
+    Ref<Camera> _uiCam;
+};
+
+}
+}
