@@ -1,19 +1,40 @@
+#include "platform/big_int.h"
 #include "platform/json.h"
+#include "tables/bath/bath_ad_red_diamond_formula.h"
 #include "tables/bath/bath_buff.h"
+#include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
+#include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_decorate.h"
 #include "tables/bath/bath_global.h"
+#include "tables/bath/bath_guide.h"
+#include "tables/bath/bath_hongbao_cash_out.h"
 #include "tables/bath/bath_house.h"
+#include "tables/bath/bath_kx_network.h"
 #include "tables/bath/bath_level.h"
+#include "tables/bath/bath_notice.h"
 #include "tables/bath/bath_passengers.h"
 #include "tables/bath/bath_publish_global.h"
+#include "tables/bath/bath_quickmoney.h"
+#include "tables/bath/bath_recharge.h"
+#include "tables/bath/bath_red_diamond.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/bath/bath_scenebuild.h"
+#include "tables/bath/bath_spin.h"
 #include "tables/bath/bath_superupgrade.h"
+#include "tables/bath/bath_task.h"
+#include "tables/bath/bath_translate.h"
 #include "tables/bath/changecloth.h"
+#include "tables/common/TAEvent.h"
+#include "tables/common/monitor.h"
+#include "tables/common/path.h"
 #include "tables/common/resource.h"
+#include "tables/common/translate.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
+#include <map>
 #include <set>
 
 using namespace Config;
@@ -85,6 +106,83 @@ TEST(BathTables, HoldTheRowsOfTheDesign) {
          R"({"remarks":"正常模型（bath）","restype":17,"loadtype":1,)"
          R"("prefabpath":"prefabs/bather_actor/role_man_01_1","texturepath":"","zoomratio":-1.0,)"
          R"("Xoffset":-1.0,"Yoffset":-1.0,"Zoffset":-1.0})"},
+        {Row<bath_buildinfoConfig>("264"),
+         R"({"ID":1014,"lvmax":5000,"name":"ktvname_24","info":"ktvinfo_24",)"
+         R"("icon":"UIAtlas/Bath_icon_ktv/ktv_icon24",)"
+         R"("profit":"23328000000000000000000000000000000000000000000000000000000000000",)"
+         R"("profitnext":"1000000"})"},
+        {Row<bath_decorateConfig>("100602"),
+         R"({"BuildID":1006,"ID":2,"decoratename":"decorate_11","decorateinfo":"decorateinfo_11",)"
+         R"("pricelvmax":99,"dn":1,"dpb":10.0,"dpn":0,"levelrange":[0,10,20,30,40,99],)"
+         R"("icon":["UIAtlas/Bath_zs_Icon/zs011_lv01","UIAtlas/Bath_zs_Icon/zs011_lv02",)"
+         R"("UIAtlas/Bath_zs_Icon/zs011_lv03","UIAtlas/Bath_zs_Icon/zs011_lv04",)"
+         R"("UIAtlas/Bath_zs_Icon/zs011_lv05","UIAtlas/Bath_zs_Icon/zs011_lv05"],)"
+         R"("resources":["prefabs/bath_decoration/zs011_lv01",)"
+         R"("prefabs/bath_decoration/zs011_lv02","prefabs/bath_decoration/zs011_lv03",)"
+         R"("prefabs/bath_decoration/zs011_lv04","prefabs/bath_decoration/zs011_lv05",)"
+         R"("prefabs/bath_decoration/zs011_lv05"],"chance":10})"},
+        {Row<bath_guideConfig>("18"),
+         R"({"stage":3,"step":4,"uiName":"UIServiceUpgrade_Bath",)"
+         R"("targetName":"upgrade_group/price_up/Button","clickNum":4,"createValue":-1,)"
+         R"("arrowDir":1,"guideType":5,"eventType":8,"triggerEventType":0,"cameraPos":"",)"
+         R"("guidetext":"","des":"点击升级按钮","time":8.0})"},
+        {Row<bath_noticeConfig>("0"), R"({"tips":"notice_1","timer":21600})"},
+        {Row<bath_chestConfig>("1"),
+         R"({"sceneID":1,"chestname":"chest_1","pricelvmax":15,"cmn":"5000000000000","ccmb":2.0,)"
+         R"("cdn":10,"ccdb":5.0,"dropgroup":[100300,100301,100302,100303,100400,100401,100402,)"
+         R"(100403,100600,100601,100602,100603,100700,100701,100702,100703,100800,100801,100802,)"
+         R"(100803,100900,100901,100902,100903]})"},
+        {Row<bath_chestConfig>("0"), "none"},
+        {Row<bath_spinConfig>("4"), R"({"id":1,"spin_probability":0.25,"spin_time":300})"},
+        {Row<bath_quickmoneyConfig>("1"),
+         R"({"quickmoney_cdtime":30,"chance":0.0,"quickmoney1_probability":0.6,)"
+         R"("quickmoney1_time":5000,"quickmoney2_probability":0.3,"quickmoney2_time":8000,)"
+         R"("quickmoney3_probability":0.1,"quickmoney3_time":10000,"quickmoney_cdLimit":10})"},
+        {Row<bath_taskConfig>("10"),
+         R"({"title":"task_title_10","tips":"task_tips_10","tasktype":5,"taskparam1":1004,)"
+         R"("nameremarks":"修建1个搓澡区","need":1,"rewardtype":1,"skip":1,"scene":0,)"
+         R"("taskparam2":2,"nametranslate":"Ui_Text_92","reward":500})"},
+        {Row<bath_taskConfig>("65"),
+         R"({"title":"task_title_65","tips":"task_tips_65","tasktype":2,"taskparam1":1014,)"
+         R"("nameremarks":"将KTV区的价格等级升到5000级","need":5000,"rewardtype":1,"skip":-1,)"
+         R"("scene":-1,"taskparam2":-1,"nametranslate":"","reward":10000})"},
+        {Row<bath_hongbao_cash_outConfig>("1"),
+         R"({"nameremarks":"提现0.3元","taskpre":-1,"tasktype":4,"need":3000,)"
+         R"("tips":"kx_cash_out_task_tips_4","info":"kx_cash_out_task_info_1","reward":3000,)"
+         R"("order":99,"times":1,"times_day":-1,"timestype":1})"},
+        {Row<bath_rechargeConfig>("0"), R"({"val":"-1","itemType":0,"price":"9.9"})"},
+        {Row<bath_red_diamondConfig>("1"),
+         R"({"littleRedDiamondMin":5,"littleRedDiamondMax":10,"littleRedDiamondNum":3,)"
+         R"("littleRedDiamondProbability":50,"bigRedDiamondMin":3000,"bigRedDiamondMax":6000,)"
+         R"("bigRedDiamondNum":1,"bigRedDiamondAd":1,"bigRedDiamondProbability":100,)"
+         R"("dayRedDiamondMax":30000})"},
+        {Row<bath_ad_red_diamond_formulaConfig>("3"),
+         R"({"nameremarks":"看视频41+次系数","times_min":41,"times_max":9999,)"
+         R"("hongbao_cash_out_formul":1000,"kx_share_cash_out_times":300,)"
+         R"("kx_bank_cash_out_times":300})"},
+        {Row<bath_translateConfig>("sangnaname_25"),
+         R"({"value":"info","zh_CN":"红外桑拿","zh_TW":"","en_US":"","de_DE":"","es_ES":"",)"
+         R"("fr_FR":"","it_IT":"","pt_PT":"","ru_RU":"","th_TH":"","tr_TR":"","jpn_JPN":"",)"
+         R"("kr_KR":""})"},
+        {Row<bath_translateConfig>("ktvname_3"), "none"},
+        {Row<TAEventConfig>("5"),
+         R"({"isName":"动物栏升级","attribute1_key":"build_id","attribute1_value":"{0}",)"
+         R"("attribute2_key":"build_stage_level","attribute2_value":"{0}",)"
+         R"("attribute3_key":"build_level","attribute3_value":"{0}","attribute4_key":"",)"
+         R"("attribute4_value":"","attribute5_key":"","attribute5_value":""})"},
+        {Row<TAEventConfig>("11"), "none"},
+        {Row<monitorConfig>("26"),
+         R"({"keytype":"video_type_offlinereward_finish","valuetype":"离线翻倍广告"})"},
+        {Row<pathConfig>("62"), R"({"startid":1015,"endid":1014,"path":"path_1015_1014"})"},
+        {Row<pathConfig>("63"), "none"},
+        {Row<resourceConfig>("2402"),
+         R"({"remarks":"美洲狮","restype":4,"loadtype":1,"prefabpath":"prefabs/Animal/animal_003b",)"
+         R"("texturepath":"textures/animal_003b","zoomratio":0.6,"Xoffset":0.0,"Yoffset":0.0,)"
+         R"("Zoffset":0.0})"},
+        {Row<resourceConfig>("9509"),
+         R"({"remarks":"城市场景组1地块资源","restype":5,"loadtype":1,)"
+         R"("prefabpath":"prefabs/Probe/city_scene/citykuozhan_08","texturepath":"",)"
+         R"("zoomratio":-1.0,"Xoffset":-1.0,"Yoffset":-1.0,"Zoffset":-1.0})"},
     };
     for (const auto& c : cases) EXPECT_EQ(c.row, c.expected);
 }
@@ -114,7 +212,10 @@ bool IsAmount(const std::string& text) {
     return !text.empty() && text.find_first_not_of("0123456789") == std::string::npos;
 }
 
-bool IsService(int building) { return bath_buildupConfig::getInstace().getCell(building); }
+const bath_buildupCell* Service(int building) {
+    return bath_buildupConfig::getInstace().getCell(building);
+}
+bool IsService(int building) { return Service(building); }
 
 int ResourceType(int key) {
     const resourceCell* row = resourceConfig::getInstace().getCell(key);
@@ -161,8 +262,97 @@ TEST(BathTables, KeepTheRulesThatTheGameReliesOn) {
         {"only animals have a texture", Broken<resourceConfig>([](int, const auto& row) {
              return row.texturepath.empty() == (row.restype != 4) && !row.prefabpath.empty();
          })},
+        {"a band multiplies what the bands below it gave",
+         Broken<bath_buildinfoConfig>([](int key, const auto& row) {
+             const bath_buildinfoCell* last = bath_buildinfoConfig::getInstace().getCell(key - 1);
+             if (!last || last->ID != row.ID)
+                 return IsService(row.ID) && row.profit == "1" && row.profitnext == "1";
+             return row.lvmax > last->lvmax &&
+                    BigInt(last->profit) * BigInt(row.profitnext) == BigInt(row.profit);
+         })},
+        {"a decoration has a look for each range of levels",
+         Broken<bath_decorateConfig>([](int key, const auto& row) {
+             return key == row.BuildID * 100 + row.ID && IsService(row.BuildID) &&
+                    std::is_sorted(row.levelrange.begin(), row.levelrange.end()) &&
+                    row.icon.size() == row.levelrange.size() &&
+                    row.resources.size() == row.levelrange.size();
+         })},
+        {"steps of the tutorial follow each other, the last ends its stage",
+         Broken<bath_guideConfig>([](int key, const auto& row) {
+             const bath_guideCell* next = bath_guideConfig::getInstace().getCell(key + 1);
+             bool last = row.eventType == 4 || row.eventType == 5;
+             if (!next) return last;
+             return last ? next->stage == row.stage + 1 && next->step == 1
+                         : next->stage == row.stage && next->step == row.step + 1;
+         })},
+        {"chests hold decorations of their scene",
+         Broken<bath_chestConfig>([](int scene, const auto& row) {
+             for (int key : row.dropgroup) {
+                 const auto* decoration = bath_decorateConfig::getInstace().getCell(key);
+                 if (!decoration || Service(decoration->BuildID)->scene > scene) return false;
+             }
+             return IsAmount(row.cmn) && row.sceneID == scene;
+         })},
+        {"tasks ask for services and scenes that exist",
+         Broken<bath_taskConfig>([](int, const auto& row) {
+             if (row.tasktype >= 2 && row.tasktype <= 5) return IsService(row.taskparam1);
+             if (row.tasktype == 9) return row.taskparam1 < bath_sceneConfig::getInstace().RowNum;
+             return row.taskparam1 == -1;
+         })},
+        {"a video falls in one range",
+         Broken<bath_ad_red_diamond_formulaConfig>([](int key, const auto& row) {
+             auto* last = bath_ad_red_diamond_formulaConfig::getInstace().getCell(key - 1);
+             return row.times_min == (last ? last->times_max + 1 : 0);
+         })},
+        {"an advert place has the form of its network",
+         Broken<bath_kx_networkConfig>([](int key, const auto& row) {
+             static const std::map<std::string, std::size_t> digits = {
+                 {"pangle", 9}, {"gdt", 16}, {"kuaishou", 10}};
+             const auto* next = bath_kx_networkConfig::getInstace().getCell(key + 1);
+             bool last = !next || next->network_name != row.network_name;
+             return row.network_id.size() == digits.at(row.network_name) + 1 &&
+                    row.network_id.back() == '\t' && row.secret_key.size() == 32 &&
+                    (last ? row.worth == 10 : next->worth < row.worth);
+         })},
+        {"a path is named after its ends", Broken<pathConfig>([](int, const auto& row) {
+             return row.path ==
+                    "path_" + std::to_string(row.startid) + "_" + std::to_string(row.endid);
+         })},
     };
     for (const auto& c : cases) EXPECT_EQ(c.broken, "") << c.rule;
+}
+
+// The text keys of a table that the player would see bare.
+template <class Table, class... Text>
+std::string Untranslated(Text... columns) {
+    std::string keys;
+    for (const auto& [key, row] : Table::getInstace().AllData)
+        for (const std::string& text : {row.*columns...})
+            if (!text.empty() && !translateConfig::getInstace().getCell(text)) keys += text + " ";
+    return keys;
+}
+
+TEST(BathTables, TextKeysHaveTexts) {
+    EXPECT_EQ(Untranslated<bath_buildupConfig>(&bath_buildupCell::buildname), "");
+    EXPECT_EQ(Untranslated<bath_casherConfig>(&bath_casherCell::name), "");
+    EXPECT_EQ(
+        Untranslated<bath_sceneConfig>(&bath_sceneCell::scenename, &bath_sceneCell::sceneinfo), "");
+    EXPECT_EQ(Untranslated<bath_superupgradeConfig>(&bath_superupgradeCell::name,
+                                                    &bath_superupgradeCell::tips),
+              "");
+    EXPECT_EQ(
+        Untranslated<bath_buildinfoConfig>(&bath_buildinfoCell::name, &bath_buildinfoCell::info),
+        "");
+    EXPECT_EQ(Untranslated<bath_decorateConfig>(&bath_decorateCell::decoratename,
+                                                &bath_decorateCell::decorateinfo),
+              "");
+    EXPECT_EQ(Untranslated<bath_guideConfig>(&bath_guideCell::guidetext), "");
+    EXPECT_EQ(Untranslated<bath_noticeConfig>(&bath_noticeCell::tips), "");
+    EXPECT_EQ(Untranslated<bath_chestConfig>(&bath_chestCell::chestname), "");
+    EXPECT_EQ(Untranslated<bath_taskConfig>(&bath_taskCell::title, &bath_taskCell::tips), "");
+    EXPECT_EQ(Untranslated<bath_hongbao_cash_outConfig>(&bath_hongbao_cash_outCell::tips,
+                                                        &bath_hongbao_cash_outCell::info),
+              "");
 }
 
 // The unlock markers that show once the first services of a scene are built in their order.
@@ -191,6 +381,11 @@ TEST(BathTables, OneUnlockMarkerShowsWhereTheNextServiceGoes) {
             EXPECT_EQ(Markers(scene, built), "effect/fx_unlock" + std::to_string(built)) << scene;
         EXPECT_EQ(Markers(scene, servicesOfScene[scene]), "") << scene;
     }
+}
+
+TEST(BathTables, EventsGoByTheirNames) {
+    EXPECT_EQ(EventName(TaEventNameEnumConfig(1)), "register");
+    EXPECT_EQ(EventName(Bath_TaEventNameEnumConfig(17)), "ZRTRewardAD");
 }
 
 }

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "tables/config_table.h"
+
+namespace Config {
+
+// What the shop sells for money, keyed from 0.
+struct bath_rechargeCell {
+    std::string val;
+    int itemType;
+    std::string price;
+    FIELDS(val, itemType, price)
+};
+CONFIG_TABLE(bath_recharge, "bath/bath_recharge")
+
+}

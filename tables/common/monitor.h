@@ -1,0 +1,15 @@
+#pragma once
+
+#include "tables/config_table.h"
+
+namespace Config {
+
+// What the zoo's analytics watch.
+struct monitorCell {
+    std::string keytype;    // name in the analytics
+    std::string valuetype;  // what it is called here
+    FIELDS(keytype, valuetype)
+};
+CONFIG_TABLE(monitor, "common/monitor")
+
+}
