@@ -1,0 +1,42 @@
+#pragma once
+
+#include "framework/int_cd.h"
+#include "game/core/game_module.h"
+
+#include <memory>
+#include <vector>
+
+namespace Game::ServerMessage {
+struct S2C_CheckOut;
+}
+
+namespace Game {
+
+// Keeps the game server informed: lets the queued requests go, one a frame at most, and reports
+// every minute which services were paid for. The server's answer holds the balance that counts.
+class BathServerModule : public GameModule {
+public:
+    explicit BathServerModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override {}
+    void Tick(int deltaTimeMS) override;
+
+    // Moves the paid services into a request that is about to leave, under a batch ID of their own.
+    // Nothing to report gives batch -1.
+    static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
+    // The server has taken a batch.
+    static void ClearSendCheckOut(int batchID);
+
+private:
+    void CB_FinishSendCheckOut(Tessel::IntCD& cd);
+    void CB_RedPackage(Tessel::IntCD& cd);
+    void C2S_CheckOut();
+    void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
+
+    static inline int sendServerbatchID = 0;
+
+    Tessel::VoidParamIntCDs sendCheckOutCDs;
+    Tessel::VoidParamIntCDs checkRedPackageInViewCDs;
+};
+
+}

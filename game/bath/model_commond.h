@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/core/bath_money.h"
+
+namespace Game {
+
+// What the whole centre earns. It is held back by whatever is slowest: the gate, the counters
+// together, or the seats of a service.
+class ModelCommond {
+public:
+    GlobalData::BathCoin inCome;  // a second
+    GlobalData::BathCoin inComePerMin;
+
+    void Init() {}
+    void RefreshIncomes();
+    void Release();
+};
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/core/game_module.h"
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+// Sells upgrades that last for good, for diamonds.
+class PermanentBuffModule : public GameModule {
+public:
+    explicit PermanentBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int) override {}
+
+private:
+    void OnUpgradePermanentBuff(Tessel::MessageCenter::Message& message);
+};
+
+}
