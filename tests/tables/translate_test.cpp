@@ -1,5 +1,8 @@
 #include "tables/common/translate.h"
 
+#include "tables/bath/bath_task.h"
+#include "tables/bath/bath_translate.h"
+
 #include <gtest/gtest.h>
 #include <set>
 
@@ -127,6 +130,29 @@ TEST(Translate, KeepsTheAgreedTexts) {
     }
     for (const char* none : {"build_title", " Build_title", "", "AD_Fail", "Guide_Text_1"})
         EXPECT_FALSE(translateConfig::getInstace().getCell(none)) << none;
+}
+
+// A designer who changes what a task asks for must change its texts too.
+TEST(Translate, TasksNameTheirTarget) {
+    for (const auto& [key, task] : bath_taskConfig::getInstace().AllData) {
+        if (task.need == 1) continue;
+        for (const std::string& text : {task.title, task.tips}) {
+            const translateCell* row = translateConfig::getInstace().getCell(text);
+            ASSERT_TRUE(row) << text;
+            for (const std::string& line : {row->zh_CN, row->zh_TW, row->en_US})
+                EXPECT_NE(line.find(std::to_string(task.need)), line.npos) << text;
+        }
+    }
+}
+
+// The older text table repeats many keys; what both tables call the same is known.
+TEST(Translate, SharesSixTextsWithTheOlderTable) {
+    std::set<std::string> shared;
+    for (const auto& [key, old] : bath_translateConfig::getInstace().AllData)
+        if (const translateCell* row = translateConfig::getInstace().getCell(key))
+            if (row->zh_CN == old.zh_CN) shared.insert(key);
+    EXPECT_EQ(shared, (std::set<std::string>{"Build_1", "Build_3", "Build_4", "Build_7",
+                                             "bathname_19", "chuobeiname_5"}));
 }
 
 }
