@@ -87,6 +87,12 @@ public:
         return true;
     }
 
+    // Makes room for so many entries at once.
+    void Reserve(std::size_t count) {
+        entries.reserve(count);
+        places.reserve(count);
+    }
+
     void Clear() {
         entries.clear();
         places.clear();

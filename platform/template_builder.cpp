@@ -24,10 +24,10 @@ std::string Fill(std::string text, const std::string& number) {
 
 // "{0..7}" in a name: the line is there once for each number.
 struct Repeat {
-    std::size_t start;
-    std::size_t length;
-    int first;
-    int last;
+    std::size_t start = 0;
+    std::size_t length = 0;
+    int first = 0;
+    int last = 0;
 };
 
 bool FindRepeat(const std::string& name, Repeat& repeat) {

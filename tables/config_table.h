@@ -36,6 +36,7 @@ public:
 
 protected:
     explicit ConfigTable(const Sheet& sheet) : RowNum(sheet.RowCount()) {
+        AllData.Reserve(std::size_t(RowNum));
         for (int row = 0; row < RowNum; ++row) {
             Cell cell{};
             sheet.ReadRow(row, cell);
