@@ -29,8 +29,6 @@ public:
     int GetPreBuilding(int sceneID, int building);
 
 private:
-    int Neighbour(int sceneID, int building, int step);
-
     int sceneID = -1;
     BuildUpDict sceneBuildUpDict;
     std::vector<int> sortBuildList;

@@ -1,15 +1,13 @@
 #pragma once
 
+#include "framework/entity.h"
 #include "framework/singleton.h"
 #include "framework/tick_base.h"
 #include "game/core/game_types.h"
 #include "platform/ordered_map.h"
 
+#include <unordered_map>
 #include <vector>
-
-namespace Tessel::EntityFloat {
-class EntityMovable;
-}
 
 // Makes, ticks and recycles everything that moves: bathers, and in the other modes visitors,
 // animals and cars. Entities may come and go while the others are ticked: a newcomer ticks from the
@@ -18,28 +16,47 @@ class EntityMovable;
 // An entity that waits in the pool of its class keeps its figure for its next life.
 class EntityManager : public Tessel::Common::Singleton<EntityManager>, public Tessel::TickBase {
 public:
-    void Init() override { Run(); }
+    using EntityMovable = Tessel::EntityFloat::EntityMovable;
+
+    void Init() override;
+
+    // Says which class plays a role. It has its pool in T::pool(). Entities that do not come back
+    // here are taken back by their mode itself.
+    template <class T>
+    void SetEntityClass(Game::EntityFuncType funcType, bool comesBack = true) {
+        classes[int(funcType)] = {
+            []() -> EntityMovable* { return T::pool().New(); },
+            comesBack ? [](EntityMovable* entity) { T::pool().Delete(static_cast<T*>(entity)); }
+                      : nullptr};
+    }
 
     static int GetNewEntityID();
     // An entity with its figure: of one resource, or of a random one of a type.
-    Tessel::EntityFloat::EntityMovable* GenEntityGameObject(int entityResType,
-                                                            Game::EntityFuncType entityFuncType);
-    Tessel::EntityFloat::EntityMovable* GetRandomEntity(Game::ResType resType,
-                                                        Game::EntityFuncType entityFuncType);
+    EntityMovable* GenEntityGameObject(int entityResType, Game::EntityFuncType entityFuncType);
+    EntityMovable* GetRandomEntity(Game::ResType resType, Game::EntityFuncType entityFuncType);
 
-    void AddToEntityMovables(Tessel::EntityFloat::EntityMovable* entity);
-    void RemoveFromEntityMovables(Tessel::EntityFloat::EntityMovable* entity);  // once in its life
-    Tessel::EntityFloat::EntityMovable* GetEntityMovable(int entityID) const;   // ticked, or none
+    void AddToEntityMovables(EntityMovable* entity) { entityMovableAdds.push_back(entity); }
+    void RemoveFromEntityMovables(EntityMovable* entity) {  // once in its life
+        entityMovableRemoves.push_back(entity);
+    }
+    EntityMovable* GetEntityMovable(int entityID) const;  // among the ticked ones, or none
     void Tick(int deltaTimeMS) override;
 
     // The scene ends: destroys all figures and gives every entity back to its pool.
     void Release();
-    void Release(Tessel::EntityFloat::EntityMovable* entity);
+    void Release(EntityMovable* entity);
 
 private:
+    struct EntityClass {
+        EntityMovable* (*New)() = nullptr;
+        void (*Delete)(EntityMovable* entity) = nullptr;
+    };
+    void GiveBack(EntityMovable* entity);
+
     static inline int s_entityID = 0;
 
-    OrderedMap<int, Tessel::EntityFloat::EntityMovable*> entityMovables;
-    std::vector<Tessel::EntityFloat::EntityMovable*> entityMovableAdds;
-    std::vector<Tessel::EntityFloat::EntityMovable*> entityMovableRemoves;
+    std::unordered_map<int, EntityClass> classes;
+    OrderedMap<int, EntityMovable*> entityMovables;
+    std::vector<EntityMovable*> entityMovableAdds;
+    std::vector<EntityMovable*> entityMovableRemoves;
 };

@@ -6,8 +6,8 @@
 
 #include <unordered_map>
 
-namespace Config {
-struct resourceCell;
+namespace Game::GlobalData {
+struct ResourceKeyCell;
 }
 
 namespace Game::MiniGame {
@@ -26,9 +26,9 @@ public:
     // Destroys all seeds and idle copies; copies that are out stay.
     void Release();
 
-private:
-    Tessel::GameObjectPool& AddGameObjectPool(const Config::resourceCell& cell, int entityResType);
+    static const GlobalData::ResourceKeyCell& GetRandomResource(ResType resType);
 
+private:
     std::unordered_map<int, Tessel::GameObjectPool> gameObjectPools;
 };
 

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "framework/singleton.h"
+#include "framework/tick_base.h"
+#include "platform/ordered_map.h"
+
+#include <memory>
+
+class UIPage;
+
+namespace Game {
+class BathSceneClick;
+}
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+// What the game does each frame, in this order: messages, taps on the scene, modules, pages. A
+// pause holds the modules and the pages.
+class GameManagerTick : public Tessel::TickBase {
+public:
+    GameManagerTick();
+    ~GameManagerTick() override;
+    void Tick(int deltaTimeMS) override;
+
+    OrderedMap<std::string, UIPage*> tickedPages;
+
+private:
+    std::unique_ptr<Game::BathSceneClick> sceneClicked;
+};
+
+// Runs the game from frame to frame and builds the modules of the bath centre whenever a scene has
+// been loaded. It lives as long as the program.
+class GameManager : public Tessel::Common::SingletonMono<GameManager>,
+                    public Tessel::MessageReceiver {
+public:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnUpdate(float seconds) override;
+
+    void Run() { tickObj.Run(); }
+    void Stop() { tickObj.Stop(); }
+    void Tick(int deltaTimeMS) { tickObj.Tick(deltaTimeMS); }
+    void Pause() { tickObj.Pause(); }
+    void Pause(bool isPause) { tickObj.isPause = isPause; }
+
+    void AddPageToTick(UIPage* page);  // once for each page
+    void RemovePageFromTick(const std::string& pageName) { tickObj.tickedPages.Remove(pageName); }
+    void RemoveAllTickPage() { tickObj.tickedPages.Clear(); }
+
+    void LoadSceneModule();
+    void UnLoadModule();
+    // Bounds the camera by the scene's markers and the services that are built.
+    void InitCameraData();
+    void Release();
+
+private:
+    using Message = Tessel::MessageCenter::Message;
+    void Init();
+    void CheckPublish() const;
+    void OnLoadZooSceneFinished(Message& message);
+    void OnUIMessage_AddToTick(Message& message);
+    void OnUIMessage_RemoveFromTick(Message& message);
+
+    static inline int moduleOrderID = 0;
+    GameManagerTick tickObj;
+};

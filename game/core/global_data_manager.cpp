@@ -1,0 +1,79 @@
+#include "game/core/global_data_manager.h"
+
+#include "game/bath/bath_logic_to_guide.h"
+#include "game/bath/model_bath_chest.h"
+#include "game/bath/model_bath_house.h"
+#include "game/bath/model_bath_pool.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
+#include "game/bath/model_express.h"
+#include "game/bath/model_permanent_buff.h"
+#include "game/bath/model_red_package.h"
+#include "game/bath/model_server.h"
+#include "game/bath/model_service.h"
+#include "game/bath/scene_static_data.h"
+#include "game/core/bath_logic_tables.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/i18n.h"
+#include "game/core/logic_table_resource.h"
+#include "platform/camera.h"
+
+namespace Game::GlobalData {
+
+// The order counts: who comes later may ask the hub for what came before.
+void GlobalDataManager::Init() {
+    InitLogicTable();
+    InitModel();
+    bathPlayerData = BathPlayerData::Load();
+    bathPlayerData->RefreshEveryDay();
+}
+
+void GlobalDataManager::InitLogicTable() {
+    i18n = std::make_unique<I18N>();
+    logicTableResource = std::make_unique<LogicTableResource>();
+}
+
+void GlobalDataManager::InitModel() {
+    modelCommond = std::make_unique<ModelCommond>();
+    modelBathPoolS = std::make_unique<ModelBathPoolS>();
+    modelServiceS = std::make_unique<ModelServiceS>();
+    modelCheckOutS = std::make_unique<ModelCheckOutS>();
+    modelBathHouseS = std::make_unique<ModelBathHouseS>();
+    modelExpress = std::make_unique<ModelExpress>();
+    modelPermanentBuff = std::make_unique<ModelPermanentBuff>();
+    modelDisplay = std::make_unique<ModelDisplay>();
+    modelRedPackage = std::make_unique<ModelRedPackage>();
+    modelServer = std::make_unique<ModelServer>();
+    modelBathChest = std::make_unique<ModelBathChest>();
+    sceneStaticData = std::make_unique<SceneStaticData>();
+    bathLogicToGuide = std::make_unique<BathLogicToGuide>();
+    logicTableBathCasher = std::make_unique<LogicTableBathCasher>();
+    logicTableBathBuildUp = std::make_unique<LogicTableBathBuildUp>();
+    logicTableBathBuildUpInfo = std::make_unique<LogicTableBathBuildUpInfo>();
+}
+
+void GlobalDataManager::Release() { ReleaseModel(); }
+
+// Requests to the server, the pool and what was paid but not reported yet outlive the scene.
+void GlobalDataManager::ReleaseModel() {
+    modelServiceS->Release();
+    sceneStaticData->Release();
+    modelCheckOutS->Release();
+    modelCommond->Release();
+    modelExpress->Release();
+    modelPermanentBuff->Release();
+    modelRedPackage->Release();
+}
+
+const std::string& GlobalDataManager::UID() {
+    if (uid.empty()) uid = "123456";
+    return uid;
+}
+
+Ref<Camera> GlobalDataManager::GetUICamera() {
+    if (!_uiCam) _uiCam = SceneObject::Find("UIRoot/UICamera")->GetComponent<Camera>();
+    return _uiCam;
+}
+
+}

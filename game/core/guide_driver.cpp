@@ -1,0 +1,20 @@
+#include "game/core/guide_driver.h"
+
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+
+static GuideDriver*& Driver() {
+    static GuideDriver none;
+    static GuideDriver* driver = &none;
+    return driver;
+}
+
+GuideDriver& GuideDriver::Get() { return *Driver(); }
+
+void GuideDriver::Set(GuideDriver& driver) { Driver() = &driver; }
+
+bool GuideDriver::ForceGuideFinished() {
+    constexpr int lastForcedStage = 7;
+    auto* hub = Game::GlobalData::GlobalDataManager::GetInstance();
+    return hub->bathPlayerData->guideStage > lastForcedStage;
+}

@@ -1,0 +1,47 @@
+#include "game/core/i18n.h"
+
+#include "game/core/loading_mgr.h"
+#include "tables/common/translate.h"
+
+namespace Game::GlobalData {
+
+namespace {
+
+bool IsPlainChinese(SystemLanguage language) {
+    return language == SystemLanguage::Chinese || language == SystemLanguage::ChineseSimplified;
+}
+
+std::string Config::translateCell::*Column(SystemLanguage language) {
+    using Cell = Config::translateCell;
+    switch (language) {
+        case SystemLanguage::French: return &Cell::fr_FR;
+        case SystemLanguage::German: return &Cell::de_DE;
+        case SystemLanguage::Japanese: return &Cell::jpn_JPN;
+        case SystemLanguage::Korean: return &Cell::kr_KR;
+        case SystemLanguage::Russian: return &Cell::ru_RU;
+        case SystemLanguage::ChineseSimplified: return &Cell::zh_CN;
+        case SystemLanguage::ChineseTraditional: return &Cell::zh_TW;
+        default: return &Cell::en_US;
+    }
+}
+
+}
+
+// A system in another language than Chinese gets English; the rest is for those who ask for it.
+void I18N::Init() {
+    const LoadingMgr* settings = LoadingMgr::Inst();
+    const bool isChosen = settings && settings->isUsedlanguage;
+    currLanguage = isChosen ? settings->language : App::Language();
+    if (IsPlainChinese(currLanguage))
+        currLanguage = SystemLanguage::ChineseSimplified;
+    else if (!isChosen)
+        currLanguage = SystemLanguage::English;
+}
+
+const std::string& I18N::GetL10N(const std::string& key) const {
+    static const std::string none;
+    const Config::translateCell* row = Config::translateConfig::getInstace().getCell(key);
+    return row ? row->*Column(currLanguage) : none;
+}
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+// The loading page. Making it starts the first load; while it is shown it drives the loader and
+// shows how far the load is.
+class UILoading : public UIPage {
+public:
+    UILoading();
+
+    void Awake(Ref<SceneObject> view) override;
+    void Tick(int deltaTimeMS) override;
+    // Moves the bar on by a share of its length. It stays full after the first load.
+    void SliderValueLoading(float value);
+
+    float sliderValue = 0;
+
+private:
+    void EditorLoadSceneCallBack();
+};

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+
+enum class SystemLanguage {
+    Unknown,
+    Chinese,
+    ChineseSimplified,
+    ChineseTraditional,
+    English,
+    French,
+    German,
+    Japanese,
+    Korean,
+    Russian
+};
+
+// The program as the system sees it.
+class App {
+public:
+    static inline std::string version = "1.0.0";
+    static inline bool isEditor = false;  // run by a developer: offers test accounts
+
+    static SystemLanguage Language();  // of the player's system
+
+    static void Quit() { isQuitting = true; }  // after this frame
+    static bool IsQuitting() { return isQuitting; }
+
+private:
+    static inline bool isQuitting = false;
+};
