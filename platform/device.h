@@ -1,0 +1,12 @@
+#pragma once
+
+#include <string>
+
+// The device that the program runs on.
+class Device {
+public:
+    // Names the device: 32 hexadecimal digits, drawn once and kept in the settings store.
+    static std::string UniqueID();
+
+    static inline bool isReachable = true;  // has a network of whatever kind
+};
