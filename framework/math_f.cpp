@@ -170,6 +170,15 @@ Vector3 Math_F::GetIntersectWithLineAndGround(Vector3 point, Vector3 direct) {
     return GetIntersectWithLineAndPlane(point, direct, {0, 1, 0}, {1, 0, 0});
 }
 
+Vector3 Math_F::WorldPosToUIPos(Vector3 worldPos, Ref<Camera> worldCamera, Ref<Camera> uiCamera,
+                                Ref<Transform> uiRect) {
+    Vector3 screen = worldCamera->WorldToScreen(worldPos);
+    Ray ray = uiCamera->ScreenRay({screen.x, screen.y});
+    Vector3 normal = uiRect->Forward();
+    if (Dot(ray.direction, normal) == 0) return screen;
+    return GetIntersectWithLineAndPlane(ray.origin, ray.direction, normal, uiRect->Position());
+}
+
 bool Math_F::IsPointInPolygon(Vector2 p, const std::vector<Vector2>& vertexs) {
     bool inside = false;
     for (std::size_t i = 0; i < vertexs.size(); ++i) {

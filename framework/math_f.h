@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/vector.h"
+#include "platform/camera.h"
 
 #include <cstdint>
 #include <string>
@@ -63,6 +63,11 @@ public:
     static Vector3 GetIntersectWithLineAndPlane(Vector3 point, Vector3 direct, Vector3 planeNormal,
                                                 Vector3 planePoint);
     static Vector3 GetIntersectWithLineAndGround(Vector3 point, Vector3 direct);
+
+    // The point on the plane of a UI rectangle that shows where the world's point does; when the
+    // plane does not show, the point on the screen.
+    static Vector3 WorldPosToUIPos(Vector3 worldPos, Ref<Camera> worldCamera, Ref<Camera> uiCamera,
+                                   Ref<Transform> uiRect);
 
     // A polygon goes on from its last corner to its first.
     static bool IsPointInPolygon(Vector2 p, const std::vector<Vector2>& vertexs);

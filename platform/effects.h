@@ -109,3 +109,9 @@ public:
 private:
     std::vector<std::string> keywords;
 };
+
+// Draws a line through points of the world.
+class LineRenderer : public Component {
+public:
+    std::vector<Vector3> points;
+};
