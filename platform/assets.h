@@ -1,10 +1,13 @@
 #pragma once
 
+#include "platform/figure.h"
 #include "platform/scene.h"
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
+#include <vector>
 
 // What the program loads by path, "/"-parted, without ending, in any letter case: templates of
 // scene objects, pictures, sounds. Templates and scenes are text files below assets/, see
@@ -19,13 +22,22 @@ struct Asset {
 struct Sprite : Asset {
     std::string glyph;
     Color tint;
-    float size = 1;
+    float size = 1;                  // height in the world
+    float turn = 0;                  // degrees, against the clock
+    std::optional<Clothes> clothes;  // the glyph is a person, dressed so
 };
 
 // A picture that a figure wears instead of its own.
 struct Texture : Sprite {};
 
+// A sound. There are no recordings: assets/sounds.txt has the notes.
 struct AudioClip : Asset {
+    struct Note {
+        float start;  // seconds
+        float seconds;
+        float pitch;  // vibrations a second
+    };
+    std::vector<Note> notes;
     float seconds = 0;
 };
 

@@ -17,8 +17,10 @@ AnimationClip& Animation::Clip(const std::string& name) {
 }
 
 void Animation::Play(const std::string& clip) {
-    playing = int(&Clip(clip) - clips.data());
+    const AnimationClip& next = Clip(clip);
+    playing = int(&next - clips.data());
     startedAt = Clock::GameSeconds();
+    if (next.pose) Owner().GetComponent<Renderer>()->picture = next.pose;
 }
 
 void Animation::Stop() { playing = -1; }
@@ -45,13 +47,15 @@ float Animation::PlayedSeconds() const {
     return std::min(float(played), clip.seconds);
 }
 
-void Animator::Play(const std::string& newState, int, float startShare) {
+void Animator::Play(const std::string& newState, int, float newStartShare) {
     state = newState;
-    startedAt = Clock::GameSeconds() - double(startShare);
+    startShare = newStartShare;
+    startedAt = Clock::GameSeconds();
 }
 
 float Animator::StateSeconds() const {
-    return state.empty() ? 0 : float(Clock::GameSeconds() - startedAt) * speed;
+    if (state.empty()) return 0;
+    return startShare + float(Clock::GameSeconds() - startedAt) * speed;
 }
 
 void Animator::SetBool(const std::string& name, bool value) {
@@ -90,18 +94,42 @@ float ParticleSystem::PlayedSeconds() const {
     return float((pausedAt >= 0 ? pausedAt : Clock::GameSeconds()) - startedAt);
 }
 
-void AudioSource::Play() { startedAt = clip ? Clock::GameSeconds() : -1; }
-
-void AudioSource::PlayOneShot(std::shared_ptr<const AudioClip>, float) {}
-
-void AudioSource::Stop() { startedAt = -1; }
-
-bool AudioSource::IsPlaying() const {
-    if (startedAt < 0) return false;
-    return loops || Clock::GameSeconds() - startedAt < double(clip->seconds);
+void AudioSource::Play() {
+    Speaker::Stop(voice);
+    startedAt = clip ? Clock::GameSeconds() : -1;
+    voice = Speaker::Play(clip, loops, muted ? 0 : 1);
 }
 
-void AudioSource::SetMuted(bool on) { muted = on; }
+void AudioSource::PlayOneShot(std::shared_ptr<const AudioClip> sound, float volume) {
+    double now = Clock::GameSeconds();
+    std::erase_if(oneShots, [now](const OneShot& shot) { return shot.until <= now; });
+    if (!sound) return;
+    double until = now + double(sound->seconds);
+    oneShots.push_back({until, Speaker::Play(sound, false, muted ? 0 : volume)});
+}
+
+void AudioSource::Stop() {
+    startedAt = -1;
+    Speaker::Stop(voice);
+    for (const OneShot& shot : oneShots) Speaker::Stop(shot.voice);
+    oneShots.clear();
+}
+
+bool AudioSource::IsPlaying() const {
+    double now = Clock::GameSeconds();
+    if (startedAt >= 0 && (loops || now - startedAt < double(clip->seconds))) return true;
+    return std::any_of(oneShots.begin(), oneShots.end(),
+                       [now](const OneShot& shot) { return now < shot.until; });
+}
+
+void AudioSource::SetMuted(bool on) {
+    muted = on;
+    Speaker::SetVolume(voice, muted ? 0 : 1);
+}
+
+void AudioSource::OnPause(bool paused) { Speaker::SetPaused(voice, paused); }
+
+void AudioSource::OnDestroy() { Stop(); }
 
 void Renderer::SetKeyword(const std::string& keyword, bool on) {
     std::erase(keywords, keyword);

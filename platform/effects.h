@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "platform/scene.h"
+#include "platform/speaker.h"
 
 #include <string>
 #include <vector>
@@ -14,6 +15,7 @@ struct AnimationClip {
     float seconds = 1;
     float speed = 1;
     bool loops = true;
+    std::shared_ptr<const Sprite> pose;  // what the figure looks like meanwhile; none: as before
 };
 
 // Plays clips by name, one at a time.
@@ -51,6 +53,7 @@ public:
 
 private:
     std::string state;
+    float startShare = 0;
     double startedAt = 0;
     std::vector<std::string> switches;  // those that are on
 };
@@ -58,7 +61,7 @@ private:
 // A cloud of small pictures.
 class ParticleSystem : public Component {
 public:
-    std::string picture;
+    std::shared_ptr<const Sprite> picture;
     float seconds = 1;  // length of one emission
     bool loops = false;
     bool playAutomatically = true;
@@ -77,7 +80,7 @@ private:
     double pausedAt = -1;
 };
 
-// Plays sounds; silent without a device.
+// Plays sounds: one clip, and any number of short ones over it.
 class AudioSource : public Component {
 public:
     std::shared_ptr<const AudioClip> clip;
@@ -85,14 +88,24 @@ public:
 
     void Play();  // the clip from its beginning
     void PlayOneShot(std::shared_ptr<const AudioClip> sound, float volume = 1);
-    void Stop();
+    void Stop();  // all of it
     bool IsPlaying() const;
     bool Muted() const { return muted; }
     void SetMuted(bool on);
 
+    void OnPause(bool paused) override;
+    void OnDestroy() override;
+
 private:
+    struct OneShot {
+        double until;  // game time
+        VoiceID voice;
+    };
+
     bool muted = false;
-    double startedAt = -1;
+    double startedAt = -1;  // game time; -1: stopped
+    VoiceID voice = 0;
+    std::vector<OneShot> oneShots;
 };
 
 // Material switches of a renderer, by name: keywords, numbers and colours that effects set.

@@ -1,6 +1,7 @@
 #include "platform/scene.h"
 
 #include "platform/clock.h"
+#include "platform/gesture.h"
 #include "platform/http.h"
 #include "platform/input.h"
 #include "platform/log.h"
@@ -279,6 +280,7 @@ void Scenes::StartNewComponents() {
 void Scenes::Frame(float seconds) {
     Clock::BeginFrame(seconds);
     Input::BeginFrame();
+    Gestures::BeginFrame();
     if (!toStart.empty()) StartNewComponents();
     updating.Walk([seconds](Component& component) {
         Guarded("update", [&] { component.OnUpdate(seconds); });

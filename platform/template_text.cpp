@@ -3,6 +3,8 @@
 #include "platform/log.h"
 #include "platform/text.h"
 
+#include <charconv>
+
 namespace {
 
 constexpr std::string_view Blanks = " \t\r";
@@ -58,4 +60,18 @@ std::vector<TemplateLine> ReadTemplateLines(const std::string& file, std::string
 
 void ReportTemplateError(const std::string& file, int line, std::string_view error) {
     Log::Error(Format("{0}:{1}: {2}", file, line, error));
+}
+
+float ReadNumber(std::string_view text) {
+    float number = 0;
+    const char* end = text.data() + text.size();
+    if (text.empty() || std::from_chars(text.data(), end, number).ptr != end)
+        Fail("\"{0}\" is no number", text);
+    return number;
+}
+
+std::string LowerCase(std::string text) {
+    for (char& c : text)
+        if (c >= 'A' && c <= 'Z') c = char(c - 'A' + 'a');
+    return text;
 }

@@ -21,3 +21,9 @@ std::vector<TemplateLine> ReadTemplateLines(const std::string& file, std::string
 
 // Logs what is wrong with a line.
 void ReportTemplateError(const std::string& file, int line, std::string_view error);
+
+// A number of a word's value; anything else is an error.
+float ReadNumber(std::string_view text);
+
+// Paths and names of files are told apart without regard to letter case.
+std::string LowerCase(std::string text);

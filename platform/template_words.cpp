@@ -4,9 +4,8 @@
 #include "platform/color.h"
 #include "platform/effects.h"
 #include "platform/ground.h"
+#include "platform/template_text.h"
 #include "platform/text.h"
-
-#include <charconv>
 
 namespace {
 
@@ -20,18 +19,10 @@ std::vector<std::string_view> Split(std::string_view text, char separator) {
     }
 }
 
-float Number(std::string_view text) {
-    float number = 0;
-    const char* end = text.data() + text.size();
-    if (text.empty() || std::from_chars(text.data(), end, number).ptr != end)
-        Fail("\"{0}\" is no number", text);
-    return number;
-}
-
 Vector3 Vector(const std::string& text) {
     auto parts = Split(text, ',');
     if (parts.size() != 3) Fail("\"{0}\" is not three numbers", text);
-    return {Number(parts[0]), Number(parts[1]), Number(parts[2])};
+    return {ReadNumber(parts[0]), ReadNumber(parts[1]), ReadNumber(parts[2])};
 }
 
 // The component of a node, which is added when it is missing.
@@ -43,18 +34,23 @@ T& Have(SceneObject& node) {
 
 void Turn(SceneObject& node, const std::string& value) {
     bool isYaw = value.find(',') == std::string::npos;
-    Vector3 angles = isYaw ? Vector3{0, Number(value), 0} : Vector(value);
+    Vector3 angles = isYaw ? Vector3{0, ReadNumber(value), 0} : Vector(value);
     node.SetLocalRotation(Quaternion::Euler(angles));
 }
 
 void Scale(SceneObject& node, const std::string& value) {
     bool isOne = value.find(',') == std::string::npos;
-    node.SetLocalScale(isOne ? Vector3{1, 1, 1} * Number(value) : Vector(value));
+    node.SetLocalScale(isOne ? Vector3{1, 1, 1} * ReadNumber(value) : Vector(value));
 }
 
-void ShowPicture(SceneObject& node, const std::string& value) {
-    Have<Renderer>(node).picture = Assets::LoadSprite(value);
-    if (!Have<Renderer>(node).picture) Fail("there is no picture \"{0}\"", value);
+std::shared_ptr<const Sprite> Picture(const std::string& name) {
+    if (auto picture = Assets::LoadSprite(name)) return picture;
+    Fail("there is no picture \"{0}\"", name);
+}
+
+void Emit(SceneObject& node, const std::string& value) {
+    ParticleSystem& particles = Have<ParticleSystem>(node);
+    if (!value.empty()) particles.picture = Picture(value);
 }
 
 // "walk:1,idle:2": names with their seconds.
@@ -62,7 +58,7 @@ void Clips(SceneObject& node, const std::string& value) {
     Animation& animation = Have<Animation>(node);
     for (std::string_view clip : Split(value, ',')) {
         auto parts = Split(clip, ':');
-        float seconds = parts.size() > 1 ? Number(parts[1]) : 1;
+        float seconds = parts.size() > 1 ? ReadNumber(parts[1]) : 1;
         animation.Clip(std::string(parts[0])).seconds = seconds;
     }
 }
@@ -72,8 +68,8 @@ void MakeFloor(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
     if (parts.size() < 3) Fail("a floor needs width, depth and a colour");
     Floor& floor = Have<Floor>(node);
-    floor.width = Number(parts[0]);
-    floor.depth = Number(parts[1]);
+    floor.width = ReadNumber(parts[0]);
+    floor.depth = ReadNumber(parts[1]);
     floor.color = ColorOf(parts[2]);
     floor.secondColor = parts.size() > 3 ? ColorOf(parts[3]) : floor.color;
 }
@@ -82,8 +78,8 @@ void MakeWall(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
     if (parts.size() != 3) Fail("a wall needs length, height and a colour");
     Wall& wall = Have<Wall>(node);
-    wall.length = Number(parts[0]);
-    wall.height = Number(parts[1]);
+    wall.length = ReadNumber(parts[0]);
+    wall.height = ReadNumber(parts[1]);
     wall.color = ColorOf(parts[2]);
 }
 
@@ -91,8 +87,8 @@ void MakeWater(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
     if (parts.size() != 2) Fail("water needs width and depth");
     Water& water = Have<Water>(node);
-    water.width = Number(parts[0]);
-    water.depth = Number(parts[1]);
+    water.width = ReadNumber(parts[0]);
+    water.depth = ReadNumber(parts[1]);
 }
 
 }
@@ -105,18 +101,18 @@ std::unordered_map<std::string, Templates::Word> WordsInSpace() {
         {"turn", Turn},
         {"scale", Scale},
         {"off", [](Node& node, Text&) { node.SetActive(false); }},
-        {"layer", [](Node& node, Text& value) { node.SetLayer(int(Number(value)), false); }},
+        {"layer", [](Node& node, Text& value) { node.SetLayer(int(ReadNumber(value)), false); }},
         {"box", [](Node& node, Text& value) { Have<BoxCollider>(node).size = Vector(value); }},
         {"boxat", [](Node& node, Text& value) { Have<BoxCollider>(node).center = Vector(value); }},
-        {"pic", ShowPicture},
+        {"pic", [](Node& node, Text& value) { Have<Renderer>(node).picture = Picture(value); }},
         {"shader", [](Node& node, Text& value) { Have<Renderer>(node).shader = value; }},
         {"clips", Clips},
         {"clip", [](Node& node, Text& value) { Have<Animation>(node).defaultClip = value; }},
         {"animator", [](Node& node, Text&) { Have<Animator>(node); }},
-        {"fx", [](Node& node, Text& value) { Have<ParticleSystem>(node).picture = value; }},
+        {"fx", Emit},
         {"loop", [](Node& node, Text&) { Have<ParticleSystem>(node).loops = true; }},
         {"camera",
-         [](Node& node, Text& value) { Have<Camera>(node).orthographicSize = Number(value); }},
+         [](Node& node, Text& value) { Have<Camera>(node).orthographicSize = ReadNumber(value); }},
         {"floor", MakeFloor},
         {"wall", MakeWall},
         {"water", MakeWater},

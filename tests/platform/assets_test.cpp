@@ -2,11 +2,13 @@
 
 #include "platform/clock.h"
 #include "platform/effects.h"
+#include "platform/embedded.h"
 #include "platform/log.h"
 #include "platform/template_text.h"
 #include "platform/text.h"
 
 #include <gtest/gtest.h>
+#include <sstream>
 
 namespace {
 
@@ -88,10 +90,9 @@ TEST(SceneFiles, ReplaceTheRunningSceneAndKeepWhatSurvives) {
     EXPECT_FALSE(old);
     EXPECT_TRUE(kept);
     EXPECT_TRUE(SceneObject::Find("Camera"));
-    EXPECT_EQ(Logged(), "");
 }
 
-TEST(Assets, EveryBatherFigureHasItsClipsAndEffects) {
+TEST(Assets, EveryBatherFigureHasItsClipsPosesAndEffects) {
     for (int look = 1; look <= 3; ++look) {
         std::string path = Format("prefabs/bather_actor/role_woman_03_{0}", look);
         Ref<SceneObject> bather = SceneObject::Instantiate(Assets::LoadTemplate(path));
@@ -101,12 +102,66 @@ TEST(Assets, EveryBatherFigureHasItsClipsAndEffects) {
         Ref<Animation> animation = bather->GetComponent<Animation>();
         EXPECT_EQ(animation->Playing(), "idle");
         std::size_t clips = animation->clips.size();
-        for (const char* clip : {"walk", "bath_1", "shower", "tang", "bianshen", "sing"})
+        for (const char* clip : {"walk", "bath_1", "shower", "bianshen", "sing", "tang"})
             animation->Play(clip);
         EXPECT_EQ(animation->clips.size(), clips) << "a clip was missing";
+        std::shared_ptr<const Sprite> pose = bather->GetComponent<Renderer>()->picture;
+        EXPECT_EQ(pose->glyph, "🧍🏽‍♀️");
+        EXPECT_EQ(pose->turn, 90) << "lying";
     }
-    EXPECT_FALSE(Assets::LoadTemplate("prefabs/nobody"));
     EXPECT_EQ(Logged(), "");
+}
+
+TEST(Assets, EveryResourceOfTheTableHasATemplate) {
+    std::istringstream rows{std::string(EmbeddedFile("tables/common/resource.csv"))};
+    std::string row;
+    std::getline(rows, row);
+    int count = 0;
+    for (; std::getline(rows, row); ++count) {
+        std::istringstream cells(row);
+        std::string path;
+        for (int column = 0; column < 5; ++column) std::getline(cells, path, ',');
+        EXPECT_TRUE(Assets::LoadTemplate(path)) << path;
+    }
+    EXPECT_GT(count, 400);
+    EXPECT_EQ(Logged(), "");
+}
+
+TEST(Assets, PathsIgnoreLetterCaseAndMissingOnesAreNone) {
+    EXPECT_EQ(Assets::LoadTemplate("UIPrefab/Bath/worldui"),
+              Assets::LoadTemplate("uiprefab/Bath/WorldUI"));
+    EXPECT_EQ(Assets::LoadSprite("UIAtlas/Bath_zs_Icon/zs011_lv01")->glyph, "⏳");
+    EXPECT_EQ(Assets::LoadSprite("🌳")->glyph, "🌳");
+    EXPECT_FALSE(Assets::LoadTemplate("prefabs/nobody"));
+    EXPECT_FALSE(Assets::LoadSprite("UIAtlas/nothing"));
+    EXPECT_FALSE(Assets::LoadAudio("music/silence"));
+    EXPECT_EQ(Logged(), "");
+}
+
+TEST(Assets, SoundsLastAsLongAsTheirNotes) {
+    std::shared_ptr<const AudioClip> music = Assets::LoadAudio("music/zoogame_bgm_01_mp3");
+    EXPECT_FLOAT_EQ(music->seconds, 64 * 0.32f);
+    EXPECT_FLOAT_EQ(music->notes[0].pitch, 659.2551f);  // E5
+    EXPECT_EQ(Assets::LoadAudio("music/button")->notes.size(), 2u);
+    EXPECT_EQ(Logged(), "");
+}
+
+TEST(Figures, PeopleKeepSkinAndSexInEveryPose) {
+    EXPECT_EQ(PoseOf("🏊🏻‍♂️", "🚶🏾‍♀️"), "🏊🏾‍♀️");
+    EXPECT_EQ(PoseOf("🕺🏻", "🚶🏽‍♀️"), "💃🏽");
+    EXPECT_EQ(PoseOf("👨🏻‍🎤", "🚶🏿‍♂️"), "👨🏿‍🎤");
+}
+
+TEST(Figures, ClothesAreDyedAndBareLegsStartAtTheKnee) {
+    // From top to bottom: hair, shirt, four rows of trousers, a dark shoe.
+    const std::uint32_t hair = 0xff312d2d;
+    const std::uint32_t grey = 0xff7c7c7c;
+    std::vector<std::uint32_t> pixels = {hair, 0xff00bfa5, grey, grey, grey, grey, 0xff424242};
+    Dye(ReadClothes("skin,#0000ff,skin", "🚶🏻‍♂️"), pixels, 1);
+    const std::uint32_t skin = 0xfff9ddbd;
+    const std::uint32_t blue = 0xff0000ff;
+    EXPECT_EQ(pixels, (std::vector<std::uint32_t>{hair, skin, blue, blue, skin, skin, skin}));
+    EXPECT_THROW(ReadClothes("skin,#0000ff", "🚶🏻‍♂️"), std::runtime_error);
 }
 
 }

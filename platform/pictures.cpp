@@ -1,0 +1,60 @@
+#include "platform/pictures.h"
+
+#include "platform/color.h"
+#include "platform/embedded.h"
+#include "platform/template_text.h"
+#include "platform/text.h"
+
+#include <unordered_map>
+
+namespace {
+
+const char* const PictureList = "assets/pictures.txt";
+
+Picture ReadPicture(const TemplateLine& line) {
+    Picture picture;
+    Sprite& sprite = picture.sprite;
+    sprite.glyph = line.text;
+    for (const auto& [word, value] : line.words) {
+        if (word == "size")
+            sprite.size = ReadNumber(value);
+        else if (word == "tint")
+            sprite.tint = ColorOf(value);
+        else if (word == "turn")
+            sprite.turn = ReadNumber(value);
+        else if (word == "clothes")
+            sprite.clothes = ReadClothes(value, line.text);
+        else if (word == "like")
+            picture.base = value;
+        else
+            Fail("there is no word \"{0}\"", word);
+    }
+    return picture;
+}
+
+using PictureMap = std::unordered_map<std::string, Picture>;
+
+PictureMap ReadPictures() {
+    PictureMap pictures;
+    for (const TemplateLine& line : ReadTemplateLines(PictureList, EmbeddedFile(PictureList))) {
+        try {
+            pictures[LowerCase(line.name)] = ReadPicture(line);
+        } catch (const std::exception& error) {
+            ReportTemplateError(PictureList, line.number, error.what());
+        }
+    }
+    return pictures;
+}
+
+}
+
+const Picture* FindPicture(const std::string& path) {
+    static const PictureMap& pictures = *new PictureMap(ReadPictures());
+    std::string beginning = LowerCase(path);
+    auto found = pictures.find(beginning);
+    while (found == pictures.end() && !beginning.empty()) {
+        found = pictures.find(beginning + "*");
+        beginning.pop_back();
+    }
+    return found == pictures.end() ? nullptr : &found->second;
+}
