@@ -9,7 +9,7 @@ it after a change of a plan and commit what it writes. All points are (x, z) on 
 """
 
 import math
-from itertools import pairwise
+from itertools import combinations, pairwise
 from pathlib import Path
 
 from floor_plans import PLANS
@@ -18,7 +18,6 @@ from scene_files import camera_file, scene_file
 ROOT = Path(__file__).resolve().parent.parent
 
 BODY = 0.25  # how far a bather keeps from walls and furniture
-QUEUE_SPACE = 0.5
 DOOR = 1.8  # width of a doorway
 
 
@@ -33,7 +32,15 @@ STEPS = ((0, 0.6), (0, -0.6), (0.6, 0), (-0.6, 0))
 
 
 def shift(point, x, z):
-    return (point[0] + x, point[1] + z)
+    return (round(point[0] + x, 3), round(point[1] + z, 3))
+
+
+def overlap(a, b):
+    return a[0] < b[2] and b[0] < a[2] and a[1] < b[3] and b[1] < a[3]
+
+
+def blend(a, b, share):
+    return shift(a, (b[0] - a[0]) * share, (b[1] - a[1]) * share)
 
 
 def crosses(a, b, box, gap):
@@ -52,19 +59,17 @@ def crosses(a, b, box, gap):
     return True
 
 
-def along(line, count, space):
-    """Points at even distances along a line."""
-    points, left = [], 0.0
+def spread(line, count):
+    """Points at even distances from the beginning of a line to its end."""
+    step = sum(math.dist(a, b) for a, b in pairwise(line)) / (count - 1)
+    points, left = [line[0]], step
     for a, b in pairwise(line):
         length = math.dist(a, b)
-        while left <= length + 1e-6 and len(points) < count:
-            share = left / length
-            points.append((a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share))
-            left += space
+        while left < length - 1e-6:
+            points.append(blend(a, b, left / length))
+            left += step
         left -= length
-    if len(points) < count:
-        raise PlanError(f"the line {line} is too short for {count} places")
-    return points
+    return points + [line[-1]]
 
 
 def split(path, count):
@@ -72,8 +77,7 @@ def split(path, count):
     path = list(path)
     while len(path) < count:
         i = max(range(len(path) - 1), key=lambda i: math.dist(path[i], path[i + 1]))
-        (ax, az), (bx, bz) = path[i], path[i + 1]
-        path.insert(i + 1, ((ax + bx) / 2, (az + bz) / 2))
+        path.insert(i + 1, blend(path[i], path[i + 1], 0.5))
     return path
 
 
@@ -165,7 +169,7 @@ class Ways:
                         further[corner] = (total, way + [corner])
             ways = further
         if not best:
-            raise PlanError(f"there is no way from {a} to {b} with {most} points")
+            raise PlanError(f"no way leads from {a} to {b} with {most} points")
         return best[1]
 
 
@@ -179,7 +183,7 @@ def around(box, gap):
 
 
 def square(point, half):
-    x, z = point
+    x, z = point[:2]
     return (x - half, z - half, x + half, z + half)
 
 
@@ -190,19 +194,32 @@ class Centre:
         self.plan = plan
         doors = plan.doors + [room.door for room in plan.rooms if room.door]
         self.walls = build_walls(plan.areas + plan.rooms, doors)
-        x, z = plan.counters.first
-        self.counters = [(x, z + k * plan.counters.step) for k in range(plan.counters.count)]
-        solids = [wall.box for wall in self.walls] + [plan.pool.box]
-        solids += [square(shift(counter, 1.1, 0), 0.3) for counter in self.counters]
+        self.walls += [wall for room in plan.rooms for wall in self.screens(room)]
+        solids = [wall.box for wall in self.walls] + [plan.pool.box, square(plan.vending, 0.4)]
+        solids += [square(blend(*ends, 0.7), 0.3) for ends in zip(plan.counters, plan.desks)]
         for room in plan.rooms:
-            solids += [square(self.faced(room, seat, 1), 0.35) for seat in room.seats]
+            if room.id != 1013:  # dancers have the floor to themselves
+                solids += [square(self.faced(seat, 0.8), 0.35) for seat in room.seats]
         corners = [shift(door, *step) for door in doors for step in STEPS]
-        corners += around(plan.pool.box, 0.6) + list(plan.corners)
-        self.ways = Ways(solids, corners)
+        self.ways = Ways(solids, corners + around(plan.pool.box, 0.6))
         self.paths = {}
+        self.add_fixed()
         self.add_links()
-        self.add_ways_to_seats()
+        for room in plan.rooms:
+            self.add_ways_to_seats(room)
         self.add_points()
+
+    def screens(self, room):
+        """Walls between the seats of services whose guests want to be alone."""
+        if room.id not in (1008, 1012, 1014):
+            return
+        for seat, other in pairwise(room.seats):
+            if seat.look != other.look:
+                continue
+            x, z = blend(seat, other, 0.5)
+            is_level = seat.look[1] == 0
+            place = x + seat.look[0] / 2 if is_level else z + seat.look[1] / 2
+            yield Wall(room.shown_by, is_level, z if is_level else x, place - 1.2, place + 1.2)
 
     def gap(self, door):
         """The doorway as a piece of wall."""
@@ -210,65 +227,83 @@ class Centre:
         place, line = door if is_level else reversed(door)
         return Wall("", is_level, line, place - DOOR / 2, place + DOOR / 2).box
 
-    def faced(self, room, seat, far):
-        """What a seat faces: away from the way that leads through the room."""
-        is_north = room.door and seat[1] > room.door[1]
-        return shift(seat, 0, far if is_north else -far)
+    def is_quiet(self, point):
+        """Whether nobody walks or waits near a point."""
+        box = square(point, 0.6)
+        ways = list(self.paths.values()) + [room.queue for room in self.plan.rooms]
+        ways.append(self.plan.changing_queue)
+        return not any(crosses(a, b, box, 0) for way in ways for a, b in pairwise(way))
 
-    def add(self, name, ways, start, end, most=7):
-        drawn = self.plan.paths.get(name)
-        self.paths[name] = drawn or ways.find(start, end, most)
+    def faced(self, seat, share=1):
+        return shift(seat, seat.look[0] * share, seat.look[1] * share)
 
-    def add_links(self):
+    def add(self, name, ways, start, end):
+        path = self.plan.paths.get(name)
+        if not path:
+            most = self.plan.path_points.get(name, self.plan.longest)
+            path = ways.find(start, end, most)
+        self.paths[name] = path
+
+    def add_fixed(self):
+        """The ways that all bathers take."""
         plan = self.plan
         for name in ("1000_1001", "1000_1001_sp", "1000_1005"):
             self.paths[name] = plan.paths[name]
         self.add("1001_1002", self.ways, plan.changing_in, plan.pool.ladder)
-        enter = {1002: plan.pool.exit, 1005: plan.changing_out}
-        leave = dict(enter)
-        for room in plan.rooms:
-            enter[room.id] = room.enter
-            leave[room.id] = room.leave or room.enter
-        for a in sorted(enter):
-            for b in sorted(enter):
-                # Who changes at last comes from a service, whichever of the two counts first.
-                end = leave[b] if a == 1005 else enter[b]
-                if a < b:
-                    self.add(f"{a}_{b}", self.ways, leave[a], end)
-        self.add("1005_1080", self.ways, plan.changing_out, plan.counters.enter)
+        self.add("1005_1080", self.ways, plan.changing_out, plan.pay)
+        for k, counter in enumerate(plan.counters):
+            # Whoever comes joins the end of the queue.
+            self.paths[f"1080_in_{k}"] = [plan.pay, shift(counter, -plan.tail, 0)]
+            out = f"1080_out_{k}"
+            self.paths[out] = plan.paths.get(out) or [counter] + plan.way_out
 
-    def add_ways_to_seats(self):
+    def add_links(self):
+        """From each building to the others."""
+        arrive = {1002: self.plan.pool.exit, 1005: self.plan.changing_out}
+        leave = dict(arrive)
         for room in self.plan.rooms:
-            for k, seat in enumerate(room.seats):
-                ways = self.ways_past_others(room, seat)
-                self.add(f"{room.id}_in_{k}", ways, room.enter, seat)
-                self.add(f"{room.id}_out_{k}", ways, seat, room.leave or room.enter)
-        counters = self.plan.counters
-        for k, counter in enumerate(self.counters):
-            drawn = self.plan.paths
-            tail = shift(counter, -1.45, 0)
-            self.paths[f"1080_in_{k}"] = [counters.enter, tail]
-            self.paths[f"1080_out_{k}"] = drawn.get(f"1080_out_{k}", [counter] + counters.way_out)
+            arrive[room.id] = room.enter
+            leave[room.id] = room.onward or room.leave or room.enter
+        for a, b in combinations(sorted(arrive), 2):
+            # Those who change at last come from a service, whichever of the two counts first.
+            end = leave[b] if a == 1005 else arrive[b]
+            self.add(f"{a}_{b}", self.ways, leave[a], end)
 
-    def ways_past_others(self, room, own):
-        solids = self.ways.solids + [square(seat, 0.2) for seat in room.seats if seat != own]
+    def add_ways_to_seats(self, room):
+        west, south, east, north = room.box
+        near = (west - 3, south - 3, east + 3, north + 3)
+        solids = [box for box in self.ways.solids if overlap(box, near)]
         corners = [shift(room.door, *step) for step in STEPS] if room.door else []
         for seat in room.seats:
             corners += around(square(seat, 0.2), 0.45)
-        return Ways(solids, corners)
+        for k, seat in enumerate(room.seats):
+            others = [square(other, 0.2) for other in room.seats if other != seat]
+            ways = Ways(solids + others, corners)
+            end = shift(seat, *seat.reach)
+            self.add(f"{room.id}_in_{k}", ways, room.enter, end)
+            if room.leave:
+                self.add(f"{room.id}_out_{k}", ways, end, room.leave)
 
     def add_points(self):
-        """Divides the longest stretches until the paths have their number of points."""
-        missing = self.plan.points - sum(map(len, self.paths.values()))
-        if missing < 0:
-            raise PlanError(f"scene {self.plan.scene}: the paths have {-missing} points too many")
-        for _ in range(missing):
-            name = max(self.paths, key=self.longest_stretch)
-            self.paths[name] = split(self.paths[name], len(self.paths[name]) + 1)
+        """Divides long stretches until the paths have their number of points."""
+        for name, count in self.plan.path_points.items():
+            if name in self.paths:
+                self.paths[name] = split(self.paths[name], count)
+        for room in self.plan.rooms:
+            for k in range(0 if room.leave else len(room.seats)):
+                self.paths[f"{room.id}_out_{k}"] = self.paths[f"{room.id}_in_{k}"][::-1]
+        if self.plan.points:
+            missing = self.plan.points - sum(map(len, self.paths.values()))
+            if missing < 0:
+                raise PlanError(f"scene {self.plan.scene}: {-missing} points too many")
+            for _ in range(missing):
+                name = max(self.paths, key=self.longest_stretch)
+                self.paths[name] = split(self.paths[name], len(self.paths[name]) + 1)
 
     def longest_stretch(self, name):
         path = self.paths[name]
-        if name in self.plan.paths or len(path) >= self.plan.longest:
+        is_done = name in self.plan.paths or len(path) >= self.plan.longest
+        if is_done or "_in_" in name or "_out_" in name:
             return 0
         return max(math.dist(a, b) for a, b in pairwise(path))
 
@@ -276,24 +311,25 @@ class Centre:
         """The places of every building: where it serves, where people wait, what it faces."""
         plan, pool = self.plan, self.pool_places()
         places = {
-            1001: ([plan.changing_in], along(plan.changing_queue, 9, QUEUE_SPACE),
+            1001: ([plan.changing_in], spread(plan.changing_queue, 9),
                    [plan.changing_in] if plan.scene else []),
             1002: (pool, [], [shift(place, 1 if k % 2 else -1, 0) for k, place in enumerate(pool)]),
             1005: UNREAD_PLACES,
             1079: ([], [], [plan.vending]),
-            1080: (self.counters, plan.packets, [shift(place, 1.6, 0) for place in self.counters]),
+            1080: (plan.counters, plan.packets, plan.desks),
         }
         for room in plan.rooms:
-            faced = [self.faced(room, seat, 1.3) for seat in room.seats] if room.id != 1003 else []
-            places[room.id] = (room.seats + faced, along(room.queue, 9, QUEUE_SPACE), room.seats)
+            spots = [(seat.x, seat.z) for seat in room.seats]
+            faced = [] if room.id == 1003 else [self.faced(seat) for seat in room.seats]
+            places[room.id] = (spots + faced, spread(room.queue, 9), spots)
         return dict(sorted(places.items()))
 
     def pool_places(self):
         """Fifteen places in the water. Newcomers take the first, so these lie by the ladder."""
         west, south, east, north = self.plan.pool.box
         places = [
-            (west + (east - west) * (column + 0.5 + 0.2 * (row % 2)) / 5.2,
-             south + (north - south) * (row + 0.5) / 3)
+            (round(west + (east - west) * (column + 0.5 + 0.2 * (row % 2)) / 5.2, 2),
+             round(south + (north - south) * (row + 0.5) / 3, 2))
             for column in range(5) for row in range(3)
         ]
         return sorted(places, key=lambda place: math.dist(place, self.plan.pool.ladder))
@@ -301,7 +337,7 @@ class Centre:
 
 # The way-out changing room's places lie in a row of their own: nobody stands there.
 UNREAD_PLACES = tuple(
-    [(column, 14.12 + (81.7 - 14.12) * k / (count - 1)) for k in range(count)]
+    spread([(column, 14.12), (column, 81.7)], count)
     for column, count in enumerate((21, 20, 25))
 )
 

@@ -1,5 +1,5 @@
 # Written by tools/layout.py.
-camera | at=-39.7,38.57,41.5 turn=40,135,0 camera=12
+camera | at=-40.3,38.57,34.89 turn=40,135,0 camera=16
 transCameraMinXMinZ | at=-43.5,38.57,31.5
-transCameraMaxXMaxZ | at=-33.5,38.57,45.5
-cameraFoucs | at=-7.2,0,9
+transCameraMaxXMaxZ | at=-29.5,38.57,45.5
+cameraFoucs | at=-7.79,0,2.39
