@@ -27,6 +27,32 @@
 #include "tables/common/path.h"
 #include "tables/common/resource.h"
 #include "tables/common/translate.h"
+#include "tables/crossroad/crossroadroad.h"
+#include "tables/crossroad/crossroadstage.h"
+#include "tables/crossroad/gamechapter.h"
+#include "tables/crossroad/gameranks.h"
+#include "tables/zoo/Bubble.h"
+#include "tables/zoo/animalatlas.h"
+#include "tables/zoo/animalup.h"
+#include "tables/zoo/buff.h"
+#include "tables/zoo/buildup.h"
+#include "tables/zoo/exitgate.h"
+#include "tables/zoo/group.h"
+#include "tables/zoo/guide.h"
+#include "tables/zoo/item.h"
+#include "tables/zoo/mission.h"
+#include "tables/zoo/money.h"
+#include "tables/zoo/npcaction.h"
+#include "tables/zoo/parking.h"
+#include "tables/zoo/scene.h"
+#include "tables/zoo/sceneaddvisitor.h"
+#include "tables/zoo/shop.h"
+#include "tables/zoo/skill.h"
+#include "tables/zoo/stagecoefficient.h"
+#include "tables/zoo/study.h"
+#include "tables/zoo/studyexplain.h"
+#include "tables/zoo/task.h"
+#include "tables/zoo/ticket.h"
 
 #include <gtest/gtest.h>
 
@@ -73,6 +99,32 @@ const std::vector<TableCase> tables = {
     TABLE(resource, 443),
     TABLE(TAEvent, 18),
     TABLE(translate, 1078),
+    TABLE(crossroadroad, 6),
+    TABLE(crossroadstage, 500),
+    TABLE(gamechapter, 5),
+    TABLE(gameranks, 1),
+    TABLE(animalatlas, 38),
+    TABLE(animalup, 95),
+    TABLE(Bubble, 6),
+    TABLE(buff, 15),
+    TABLE(buildup, 22),
+    TABLE(exitgate, 8),
+    TABLE(group, 8),
+    TABLE(guide, 10),
+    TABLE(item, 215),
+    TABLE(mission, 10),
+    TABLE(money, 5),
+    TABLE(npcaction, 4),
+    TABLE(parking, 20),
+    TABLE(scene, 25),
+    TABLE(sceneaddvisitor, 2),
+    TABLE(shop, 5),
+    TABLE(skill, 20),
+    TABLE(stagecoefficient, 61),
+    TABLE(study, 105),
+    TABLE(studyexplain, 10),
+    TABLE(task, 537),
+    TABLE(ticket, 160),
 };
 
 TEST(AllTables, HaveTheirRows) {

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "tables/config_table.h"
+
+namespace Config {
+
+// The entry gates, eight a scene; gate g of scene s has the key 8 * s + g - 1. What the gates of a
+// scene share (price, levels and rewards) is read from its first gate.
+struct ticketCell {
+    std::string name;  // unused
+    int scene;
+    int open;                    // unused
+    std::string number;          // coins to open the gate
+    std::string pricebase;       // base of the entry price
+    std::string priceupformula;  // unused
+    std::string depbase;         // base of the cost of a ticket level
+    int depformula;              // unused
+    std::string speedupformula;  // unused
+    int speedbase;               // visitors a minute at speed level 1
+    float speedratio;            // more of them with each further level
+    int speedmaxlv;
+    std::string lvupcastbase;       // base of the cost of a speed level
+    int lvupcastformula;            // unused
+    float lvupcastratio;            // its growth a level
+    std::string touristwalkinto;    // path to the queue
+    int maxnumofperqueue;           // places in the queue
+    int space;                      // unused
+    int spaceformula;               // unused
+    int spacemaxlv;                 // unused
+    int lvmax;                      // highest ticket level
+    std::string gameobjectpath;     // unused
+    std::string prohibitroute;      // unused
+    std::string prefabsname;        // scene object of the gates, below "damen"
+    std::vector<int> lvshage;       // ticket levels that raise the price and bring a reward
+    std::vector<int> lvrewardtype;  // 1 item
+    std::vector<int> lvreward;      // item ID
+    float lvratio;                  // expected level of the speed cost: lvratio * level + lvratio1
+    int lvratio1;
+    std::vector<int> star;                // unused
+    int starsum;                          // unused
+    float basenumber;                     // growth a level of the cost of a ticket level
+    std::vector<int> lvshagecoefficient;  // price factor of each range of lvshage
+    FIELDS(name, scene, open, number, pricebase, priceupformula, depbase, depformula,
+           speedupformula, speedbase, speedratio, speedmaxlv, lvupcastbase, lvupcastformula,
+           lvupcastratio, touristwalkinto, maxnumofperqueue, space, spaceformula, spacemaxlv, lvmax,
+           gameobjectpath, prohibitroute, prefabsname, lvshage, lvrewardtype, lvreward, lvratio,
+           lvratio1, star, starsum, basenumber, lvshagecoefficient)
+};
+CONFIG_TABLE(ticket, "zoo/ticket")
+
+}
