@@ -165,15 +165,14 @@ std::shared_ptr<BathStageData> BathPlayerData::GetBathStageData(int sceneID) con
 }
 
 void BathPlayerData::AddBathStageData(int sceneID) {
-    std::erase_if(bathStageDataList,
-                  [&](const auto& stage) { return stage->sceneID == sceneID; });
+    std::erase_if(bathStageDataList, [&](const auto& stage) { return stage->sceneID == sceneID; });
     bathStageDataList.push_back(std::make_shared<BathStageData>());
     bathStageDataList.back()->sceneID = sceneID;
 }
 
 void BathPlayerData::RemoveBathStageData(int sceneID) {
-    auto stage = std::find(bathStageDataList.begin(), bathStageDataList.end(),
-                           GetBathStageData(sceneID));
+    auto stage =
+        std::find(bathStageDataList.begin(), bathStageDataList.end(), GetBathStageData(sceneID));
     if (stage != bathStageDataList.end()) bathStageDataList.erase(stage);
 }
 

@@ -20,14 +20,12 @@ public:
 
     void Init() override;
 
-    // Says which class plays a role. It has its pool in T::pool(). Entities that do not come back
-    // here are taken back by their mode itself.
+    // Says which class plays a role. Its pool is T::pool().
     template <class T>
-    void SetEntityClass(Game::EntityFuncType funcType, bool comesBack = true) {
+    void SetEntityClass(Game::EntityFuncType funcType) {
         classes[int(funcType)] = {
             []() -> EntityMovable* { return T::pool().New(); },
-            comesBack ? [](EntityMovable* entity) { T::pool().Delete(static_cast<T*>(entity)); }
-                      : nullptr};
+            [](EntityMovable* entity) { T::pool().Delete(static_cast<T*>(entity)); }};
     }
 
     static int GetNewEntityID();

@@ -3,9 +3,9 @@
 #include "framework/fsm_machine.h"
 #include "framework/int_cd.h"
 
-// Leads from a fresh start, or from a scene change, to a running bath centre: login, the scene, what
-// hangs over its buildings, the modules. Only the loading page ticks it, so it stands still while
-// that page is hidden.
+// Leads from a fresh start, or from a scene change, to a running bath centre: login, the scene,
+// what hangs over its buildings, the modules. Only the loading page ticks it, so it stands still
+// while that page is hidden.
 class FSMGameLoad : public Tessel::FSMMachine {
 public:
     enum State : int { Server = 0, LoadOrgScene = 1, LoadPartScene = 2, LoadAnimalInLittleZoo = 3 };

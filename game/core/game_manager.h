@@ -1,16 +1,12 @@
 #pragma once
 
+#include "framework/message_receiver.h"
 #include "framework/singleton.h"
 #include "framework/tick_base.h"
 #include "platform/ordered_map.h"
 
-#include <memory>
-
 class UIPage;
 
-namespace Game {
-class BathSceneClick;
-}
 namespace Tessel::MessageCenter {
 class Message;
 }
@@ -19,14 +15,9 @@ class Message;
 // pause holds the modules and the pages.
 class GameManagerTick : public Tessel::TickBase {
 public:
-    GameManagerTick();
-    ~GameManagerTick() override;
     void Tick(int deltaTimeMS) override;
 
     OrderedMap<std::string, UIPage*> tickedPages;
-
-private:
-    std::unique_ptr<Game::BathSceneClick> sceneClicked;
 };
 
 // Runs the game from frame to frame and builds the modules of the bath centre whenever a scene has

@@ -1,0 +1,120 @@
+#include "game/core/entity_manager.h"
+
+#include "game/bath/entity_bather.h"
+#include "game/core/logic_table_resource.h"
+#include "game/core/pool_manager.h"
+
+#include <limits>
+#include <unordered_set>
+
+using Game::EntityFuncType;
+using Game::MiniGame::PoolManager;
+
+namespace {
+
+std::string Name(int funcType) {
+    switch (EntityFuncType(funcType)) {
+#define NAME(type) \
+    case EntityFuncType::type: return #type;
+        NAME(VisitorCar_EnterZoo)
+        NAME(VisitorCar_LeaveZoo)
+        NAME(Car_LittleGame)
+        NAME(Shuttle)
+        NAME(Ship)
+        NAME(GroundParkingCar)
+        NAME(Train)
+        NAME(CrossRoadCar)
+        NAME(Visitor_From_Car)
+        NAME(Visitor_From_Ship)
+        NAME(Visitor_From_GroundParking)
+        NAME(Bather_Normal)
+        NAME(Animal_Wander)
+        NAME(Animal_LittleGame)
+        NAME(Building_Zoo)
+        NAME(Building_LittleGame)
+#undef NAME
+    }
+    return std::to_string(funcType);
+}
+
+}
+
+void EntityManager::Init() {
+    SetEntityClass<Game::EntityBather>(EntityFuncType::Bather_Normal);
+    Run();
+}
+
+int EntityManager::GetNewEntityID() {
+    if (s_entityID == std::numeric_limits<int>::max()) s_entityID = 0;
+    return s_entityID++;
+}
+
+EntityManager::EntityMovable* EntityManager::GenEntityGameObject(int entityResType,
+                                                                 EntityFuncType entityFuncType) {
+    const EntityClass& entityClass = classes[int(entityFuncType)];
+    if (!entityClass.New) Fail("没有这种 EntityFuncType {0}", Name(int(entityFuncType)));
+    EntityMovable* entity = entityClass.New();
+    entity->entityFuncType = int(entityFuncType);
+    entity->entityID = GetNewEntityID();
+    if (entity->mainGameObject && entity->entityResType == entityResType) return entity;
+
+    auto* pools = PoolManager::GetInstance();
+    if (entity->mainGameObject) {
+        Tessel::GameObjectPool* pool = pools->IsBelongGameObjectPool(entity->entityResType);
+        if (!pool) Fail("异常,找不到回收的GameObjectPool {0}", entity->entityResType);
+        pool->Delete(entity->mainGameObject);
+    }
+    entity->entityResType = entityResType;
+    entity->mainGameObject = pools->GetGameObjectPool(entityResType).New();
+    entity->ClearCatchTrans();
+    return entity;
+}
+
+EntityManager::EntityMovable* EntityManager::GetRandomEntity(Game::ResType resType,
+                                                             EntityFuncType entityFuncType) {
+    return GenEntityGameObject(PoolManager::GetRandomResource(resType).key, entityFuncType);
+}
+
+EntityManager::EntityMovable* EntityManager::GetEntityMovable(int entityID) const {
+    EntityMovable* const* entity = entityMovables.Find(entityID);
+    return entity ? *entity : nullptr;
+}
+
+void EntityManager::Tick(int deltaTimeMS) {
+    if (!CouldRun()) return;
+    for (EntityMovable* entity : entityMovableAdds) entityMovables.Add(entity->entityID, entity);
+    entityMovableAdds.clear();
+    for (std::size_t i = 0; i < entityMovables.size(); ++i)
+        entityMovables.Entry(i).second->Tick(deltaTimeMS);
+    for (EntityMovable* entity : entityMovableRemoves) {
+        entityMovables.Remove(entity->entityID);
+        GiveBack(entity);
+    }
+    entityMovableRemoves.clear();
+}
+
+void EntityManager::Release() {
+    // One that waits for its removal is still ticked, too: each is released once.
+    std::unordered_set<EntityMovable*> released;
+    auto releaseOnce = [&](EntityMovable* entity) {
+        if (released.insert(entity).second) Release(entity);
+    };
+    for (const auto& [entityID, entity] : entityMovables) releaseOnce(entity);
+    for (EntityMovable* entity : entityMovableAdds) releaseOnce(entity);
+    for (EntityMovable* entity : entityMovableRemoves) releaseOnce(entity);
+    entityMovables.Clear();
+    entityMovableAdds.clear();
+    entityMovableRemoves.clear();
+    Game::EntityBather::pool().RecoveryAll();
+}
+
+void EntityManager::Release(EntityMovable* entity) {
+    SceneObject::Destroy(entity->mainGameObject);
+    GiveBack(entity);
+}
+
+void EntityManager::GiveBack(EntityMovable* entity) {
+    const EntityClass& entityClass = classes[entity->entityFuncType];
+    if (!entityClass.Delete) Fail("没有这种 EntityFuncType {0}", Name(entity->entityFuncType));
+    entityClass.Delete(entity);
+}

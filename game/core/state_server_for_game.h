@@ -1,0 +1,36 @@
+#pragma once
+
+#include "framework/fsm_machine.h"
+
+#include <string>
+
+namespace Game::ServerMessage {
+struct S2C_Login;
+}
+namespace Skelmir::Common {
+struct Service;
+}
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+// Logs the player in, once in a run. The login pages say as whom; the game server's answer brings
+// the save that counts from then on. Whatever fails leaves the login pages as they are.
+class StateServerForGame : public Tessel::FSMState {
+public:
+    using FSMState::FSMState;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void Leave() override;
+    void Tick(int) override {}
+
+private:
+    using Message = Tessel::MessageCenter::Message;
+    enum LoginMode : int { TestAccount = 0, Wechat = 1, WechatCache = 2 };
+
+    void OnTestLogin(Message& message);
+    void C2S_Login(int loginMode, const std::string& code);
+    void OnLogin_Success(const Game::ServerMessage::S2C_Login& result);
+
+    bool isToStateLoadOrg = false;
+};
