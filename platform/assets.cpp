@@ -63,7 +63,8 @@ Ref<SceneObject> ReadTemplate(const std::string& path) {
     if (!file.empty() && !text.data()) Fail("{0} is like {1}, which is missing", path, file);
     Ref<SceneObject> object = Templates::Read(file, text);
     object->SetName(path.substr(path.rfind('/') + 1));
-    if (picture && !picture->sprite.glyph.empty()) Dress(*object, Assets::LoadSprite(path));
+    bool isOnlyLike = picture && picture->sprite.glyph.empty() && !picture->base.empty();
+    if (picture && !isOnlyLike) Dress(*object, Assets::LoadSprite(path));
     return object;
 }
 

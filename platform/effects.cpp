@@ -139,3 +139,14 @@ void Renderer::SetKeyword(const std::string& keyword, bool on) {
 bool Renderer::HasKeyword(const std::string& keyword) const {
     return std::find(keywords.begin(), keywords.end(), keyword) != keywords.end();
 }
+
+void Renderer::SetNumber(const std::string& name, float value) {
+    std::erase_if(numbers, [&name](const auto& number) { return number.first == name; });
+    numbers.emplace_back(name, value);
+}
+
+float Renderer::Number(const std::string& name) const {
+    for (const auto& [known, value] : numbers)
+        if (known == name) return value;
+    return 0;
+}

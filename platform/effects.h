@@ -118,9 +118,12 @@ public:
 
     void SetKeyword(const std::string& keyword, bool on);
     bool HasKeyword(const std::string& keyword) const;
+    void SetNumber(const std::string& name, float value);
+    float Number(const std::string& name) const;  // 0 until it is set
 
 private:
     std::vector<std::string> keywords;
+    std::vector<std::pair<std::string, float>> numbers;
 };
 
 // Draws a line through points of the world.

@@ -11,11 +11,12 @@ namespace {
 
 const char* const PictureList = "assets/pictures.txt";
 
-Picture ReadPicture(const TemplateLine& line) {
+Picture ReadPicture(const TemplateLine& line, const std::string& number) {
     Picture picture;
     Sprite& sprite = picture.sprite;
-    sprite.glyph = line.text;
-    for (const auto& [word, value] : line.words) {
+    sprite.glyph = FillNumber(line.text, number);
+    for (const auto& [word, text] : line.words) {
+        std::string value = FillNumber(text, number);
         if (word == "size")
             sprite.size = ReadNumber(value);
         else if (word == "tint")
@@ -23,7 +24,7 @@ Picture ReadPicture(const TemplateLine& line) {
         else if (word == "turn")
             sprite.turn = ReadNumber(value);
         else if (word == "clothes")
-            sprite.clothes = ReadClothes(value, line.text);
+            sprite.clothes = ReadClothes(value, sprite.glyph);
         else if (word == "like")
             picture.base = value;
         else
@@ -38,7 +39,8 @@ PictureMap ReadPictures() {
     PictureMap pictures;
     for (const TemplateLine& line : ReadTemplateLines(PictureList, EmbeddedFile(PictureList))) {
         try {
-            pictures[LowerCase(line.name)] = ReadPicture(line);
+            for (const auto& [name, number] : line.names)
+                pictures[LowerCase(FillNumber(name, number))] = ReadPicture(line, number);
         } catch (const std::exception& error) {
             ReportTemplateError(PictureList, line.number, error.what());
         }

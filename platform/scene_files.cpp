@@ -31,8 +31,9 @@ std::shared_ptr<SceneLoad> SceneFiles::Load(const std::string& name) {
         Scenes::Clear();
         for (SceneObject* object : std::vector<SceneObject*>(scene->Children()))
             object->SetParent(nullptr, false);
-        SceneObject::Destroy(scene);
         runningScene = name;
+        co_await NextFrame();  // until then the old scene's objects run their last hooks
+        SceneObject::Destroy(scene);
         load->done = true;
     });
     return load;

@@ -4,8 +4,6 @@
 #include "platform/template_words.h"
 #include "platform/text.h"
 
-#include <charconv>
-
 namespace {
 
 using WordMap = std::unordered_map<std::string, Templates::Word>;
@@ -13,35 +11,6 @@ using WordMap = std::unordered_map<std::string, Templates::Word>;
 WordMap& Words() {
     static WordMap& words = *new WordMap(WordsInSpace());
     return words;
-}
-
-std::string Fill(std::string text, const std::string& number) {
-    if (number.empty()) return text;
-    for (std::size_t at = 0; (at = text.find("{}", at)) != std::string::npos; at += number.size())
-        text.replace(at, 2, number);
-    return text;
-}
-
-// "{0..7}" in a name: the line is there once for each number.
-struct Repeat {
-    std::size_t start = 0;
-    std::size_t length = 0;
-    int first = 0;
-    int last = 0;
-};
-
-bool FindRepeat(const std::string& name, Repeat& repeat) {
-    std::size_t dots = name.find("..");
-    std::size_t open = name.rfind('{', dots);
-    std::size_t close = name.find('}', dots);
-    if (dots == std::string::npos || open == std::string::npos || close == std::string::npos)
-        return false;
-    auto isNumber = [&name](std::size_t from, std::size_t to, int& number) {
-        return std::from_chars(&name[from], &name[to], number).ptr == &name[to];
-    };
-    repeat.start = open;
-    repeat.length = close + 1 - open;
-    return isNumber(open + 1, dots, repeat.first) && isNumber(dots + 2, close, repeat.last);
 }
 
 }
@@ -61,7 +30,7 @@ TemplateBuilder::TemplateBuilder(std::string file, std::string_view text, Ref<Sc
 
 bool TemplateBuilder::Build(int objects) {
     for (built = 0; next < lines.size() && built < objects; next = NextBranch(next))
-        BuildBranch(next, lines[next].name, *root, "");
+        BuildBranch(next, *root, "");
     return next < lines.size();
 }
 
@@ -77,21 +46,16 @@ std::size_t TemplateBuilder::NextBranch(std::size_t place) const {
     return place;
 }
 
-void TemplateBuilder::BuildBranch(std::size_t place, std::string name, SceneObject& parent,
-                                  const std::string& number) {
-    if (Repeat repeat; FindRepeat(name, repeat)) {
-        for (int i = repeat.first; i <= repeat.last; ++i) {
-            std::string one = std::to_string(i);
-            std::string named = name;
-            BuildBranch(place, named.replace(repeat.start, repeat.length, one), parent, one);
-        }
-        return;
-    }
-    SceneObject& node = Place(Fill(std::move(name), number), parent);
-    ApplyWords(lines[place], node, number);
+void TemplateBuilder::BuildBranch(std::size_t place, SceneObject& parent,
+                                  const std::string& outerNumber) {
     std::size_t end = NextBranch(place);
-    for (std::size_t child = place + 1; child < end; child = NextBranch(child))
-        BuildBranch(child, lines[child].name, node, number);
+    for (const auto& [name, ownNumber] : lines[place].names) {
+        const std::string& number = ownNumber.empty() ? outerNumber : ownNumber;
+        SceneObject& node = Place(FillNumber(name, number), parent);
+        ApplyWords(lines[place], node, number);
+        for (std::size_t child = place + 1; child < end; child = NextBranch(child))
+            BuildBranch(child, node, number);
+    }
 }
 
 // Makes the object that a path names, with the parents that are missing. "." is the parent itself.
@@ -112,7 +76,7 @@ void TemplateBuilder::ApplyWords(const TemplateLine& line, SceneObject& node,
         try {
             auto found = Words().find(word);
             if (found == Words().end()) Fail("there is no word \"{0}\"", word);
-            found->second(node, Fill(value, number));
+            found->second(node, FillNumber(value, number));
         } catch (const std::exception& error) {
             ReportTemplateError(file, line.number, error.what());
         }

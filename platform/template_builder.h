@@ -19,9 +19,8 @@ public:
     float Progress() const;  // 0 to 1
 
 private:
-    // Builds a line, as often as it says, with all below it. "{}" stands for the number.
-    void BuildBranch(std::size_t place, std::string name, SceneObject& parent,
-                     const std::string& number);
+    // Builds a line, as often as it says, with all below it.
+    void BuildBranch(std::size_t place, SceneObject& parent, const std::string& outerNumber);
     SceneObject& Place(std::string_view path, SceneObject& parent);
     void ApplyWords(const TemplateLine& line, SceneObject& node, const std::string& number);
     std::size_t NextBranch(std::size_t place) const;

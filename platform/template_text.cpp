@@ -23,6 +23,22 @@ std::string_view Before(std::string_view& text, std::string_view separator) {
     return first;
 }
 
+std::vector<TemplateLine::Name> ReadNames(std::string_view text) {
+    std::size_t dots = text.find("..");
+    std::size_t open = text.rfind('{', dots);
+    std::size_t close = text.find('}', dots);
+    if (dots == text.npos || open == text.npos || close == text.npos)
+        return {{std::string(text), ""}};
+    int first = int(ReadNumber(text.substr(open + 1, dots - open - 1)));
+    int last = int(ReadNumber(text.substr(dots + 2, close - dots - 2)));
+    std::vector<TemplateLine::Name> names;
+    for (int i = first; i <= last; ++i) {
+        std::string name(text);
+        names.push_back({name.replace(open, close + 1 - open, "{}"), std::to_string(i)});
+    }
+    return names;
+}
+
 TemplateLine ReadLine(std::string_view text, int number, int lastLevel) {
     TemplateLine line;
     line.number = number;
@@ -32,7 +48,7 @@ TemplateLine ReadLine(std::string_view text, int number, int lastLevel) {
     if (line.level > lastLevel + 1) Fail("the line is indented too deep");
     std::string_view head = Before(text, " = ");
     line.text = Trim(text);
-    line.name = Trim(Before(head, " | "));
+    line.names = ReadNames(Trim(Before(head, " | ")));
     while (!(head = Trim(head)).empty()) {
         std::string_view word = Before(head, " ");
         std::string_view name = Before(word, "=");
@@ -56,6 +72,13 @@ std::vector<TemplateLine> ReadTemplateLines(const std::string& file, std::string
         }
     }
     return lines;
+}
+
+std::string FillNumber(std::string text, const std::string& number) {
+    if (number.empty()) return text;
+    for (std::size_t at = 0; (at = text.find("{}", at)) != text.npos; at += number.size())
+        text.replace(at, 2, number);
+    return text;
 }
 
 void ReportTemplateError(const std::string& file, int line, std::string_view error) {

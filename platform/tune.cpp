@@ -45,7 +45,7 @@ void ReadNotes(AudioClip& clip, const std::string& text, float beat) {
 
 std::shared_ptr<const AudioClip> ReadTune(const std::string& path) {
     for (const TemplateLine& line : ReadTemplateLines(SoundList, EmbeddedFile(SoundList))) {
-        if (LowerCase(line.name) != LowerCase(path)) continue;
+        if (LowerCase(line.names[0].text) != LowerCase(path)) continue;
         auto clip = std::make_shared<AudioClip>();
         clip->path = path;
         try {

@@ -112,6 +112,15 @@ TEST(Assets, EveryBatherFigureHasItsClipsPosesAndEffects) {
     EXPECT_EQ(Logged(), "");
 }
 
+// Words of higher rooms are unknown here, and that is all that may be wrong.
+TEST(Assets, EveryFileReadsWithoutMistakes) {
+    for (std::string_view file : EmbeddedPaths("assets/"))
+        if (file.ends_with(".tpl")) Templates::Read(std::string(file), EmbeddedFile(file));
+    std::istringstream errors(Logged());
+    for (std::string error; std::getline(errors, error);)
+        EXPECT_NE(error.find("there is no word"), error.npos) << error;
+}
+
 TEST(Assets, EveryResourceOfTheTableHasATemplate) {
     std::istringstream rows{std::string(EmbeddedFile("tables/common/resource.csv"))};
     std::string row;
@@ -131,6 +140,7 @@ TEST(Assets, PathsIgnoreLetterCaseAndMissingOnesAreNone) {
     EXPECT_EQ(Assets::LoadTemplate("UIPrefab/Bath/worldui"),
               Assets::LoadTemplate("uiprefab/Bath/WorldUI"));
     EXPECT_EQ(Assets::LoadSprite("UIAtlas/Bath_zs_Icon/zs011_lv01")->glyph, "⏳");
+    EXPECT_EQ(Assets::LoadSprite("scene/digit_7")->glyph, "7️⃣");
     EXPECT_EQ(Assets::LoadSprite("🌳")->glyph, "🌳");
     EXPECT_FALSE(Assets::LoadTemplate("prefabs/nobody"));
     EXPECT_FALSE(Assets::LoadSprite("UIAtlas/nothing"));

@@ -58,6 +58,18 @@ TEST(Particles, PlayPauseAndStopWithTheirObject) {
     EXPECT_FALSE(particles->IsPlaying());
 }
 
+TEST(Renderers, RememberWhatEffectsSet) {
+    Ref<Renderer> renderer = SceneObject::Create("object")->AddComponent<Renderer>();
+    for (bool on : {true, true, false, false}) {
+        renderer->SetKeyword("USE_Trans_ON", on);
+        EXPECT_EQ(renderer->HasKeyword("USE_Trans_ON"), on);
+    }
+    EXPECT_EQ(renderer->Number("_Mode"), 0);
+    renderer->SetNumber("_Mode", 2);
+    renderer->SetNumber("_Mode", 3);
+    EXPECT_EQ(renderer->Number("_Mode"), 3);
+}
+
 TEST(Audio, KeepsTimeWithoutADevice) {
     auto music = std::make_shared<AudioClip>();
     music->seconds = 2;

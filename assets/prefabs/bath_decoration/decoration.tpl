@@ -1,1 +1,1 @@
-. | shader=FX/Fresnel
+. | shader=FX/Fresnel scale=0.7
