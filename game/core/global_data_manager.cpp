@@ -16,8 +16,12 @@
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/i18n.h"
+#include "game/core/logic_animal_atlas_data.h"
 #include "game/core/logic_table_resource.h"
+#include "game/core/player_data.h"
+#include "game/core/zoo_logic_tables.h"
 #include "platform/camera.h"
+#include "tables/zoo/global.h"
 
 namespace Game::GlobalData {
 
@@ -25,13 +29,23 @@ namespace Game::GlobalData {
 void GlobalDataManager::Init() {
     InitLogicTable();
     InitModel();
+    playerData = PlayerData::Load();
     bathPlayerData = BathPlayerData::Load();
     bathPlayerData->RefreshEveryDay();
+    logicAnimalAtlasData->GetAnimalAtlasData();
 }
 
 void GlobalDataManager::InitLogicTable() {
     i18n = std::make_unique<I18N>();
+    logicTableGroup = std::make_unique<LogicTableGroup>();
     logicTableResource = std::make_unique<LogicTableResource>();
+    logicTableExitGate = std::make_unique<LogicTableExitGate>();
+    logicTableEntryGate = std::make_unique<LogicTableEntryGate>();
+    logicTableParkingData = std::make_unique<LogicTableParkingData>();
+    logicTableSceneData = std::make_unique<LogicTableSceneData>();
+    logicTableVisitorAction = std::make_unique<LogicTableVisitorAction>();
+    logicTablePlayerGenius = std::make_unique<LogicTablePlayerGenius>();
+    logicAnimalAtlasData = std::make_unique<LogicAnimalAtlasData>();
 }
 
 void GlobalDataManager::InitModel() {
@@ -69,6 +83,11 @@ void GlobalDataManager::ReleaseModel() {
 const std::string& GlobalDataManager::UID() {
     if (uid.empty()) uid = "123456";
     return uid;
+}
+
+Vector3 GlobalDataManager::SceneForward() const {
+    const std::vector<float>& forward = Config::globalConfig::getInstace().SceneForward;
+    return {forward.at(0), forward.at(1), forward.at(2)};
 }
 
 Ref<Camera> GlobalDataManager::GetUICamera() {
