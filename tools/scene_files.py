@@ -36,13 +36,13 @@ BACK_WALL = "#fbf0dc"
 # What stands at a seat: picture, way towards what the seat faces (1: there), height, size, words.
 FURNITURE = {
     1003: [("🚿", 0.7, 1.1, 1)],
-    1004: [("🛏", 0, 0, 1.6), ("🧑‍⚕️", 0.85, 0, 1.5, "clips=massage:2,idle:1 clip=idle")],
+    1004: [("🛏", 0, 0, 1.2), ("scene/masseur", 0.8, 0, 1, "clips=massage:2,idle:1 clip=idle")],
     1006: [("🪵", 0.15, 0, 0.9)],
-    1007: [("🍲", 0.55, 0.4, 0.7), ("🧑‍🍳", 1, 0, 1.5)],
-    1008: [("🛏", 0, 0, 1.6), ("🕯", 0.8, 0, 0.6)],
+    1007: [("🍲", 0.55, 0.4, 0.7), ("scene/cook", 1, 0, 1)],
+    1008: [("🛏", 0, 0, 1.2), ("🕯", 0.8, 0, 0.6)],
     1009: [("🎰", 0.7, 0, 1.4)],
     1010: [("🍽", 0.6, 0.3, 0.7)],
-    1011: [("🍸", 0.55, 0.5, 0.5), ("🤵", 1, 0, 1.5)],
+    1011: [("🍸", 0.55, 0.5, 0.5), ("scene/barkeeper", 1, 0, 1)],
     1012: [("🛋", 0, 0, 1.2), ("📺", 0.9, 0.2, 1.2)],
     1013: [("🔊", 0.8, 0, 0.9)],
     1014: [("🛋", 0, 0, 1.2), ("📺", 0.9, 0.2, 1.2)],
@@ -175,7 +175,7 @@ class Scene:
         glyph, places = "🪴", [(x, z) for x in (west, east) for z in (south, north)]
         if area.floor == "changing":
             rows = int(north - south)
-            glyph, places = "🗄", [(x, south + k) for x in (west, east) for k in range(rows + 1)]
+            glyph, places = "🚪", [(x, south + k) for x in (west, east) for k in range(rows + 1)]
         return [picture(glyph, place, 0, 1.2) for place in places if self.centre.is_quiet(place)]
 
     def add_lobby(self):
@@ -183,11 +183,12 @@ class Scene:
         for k, ((x, z), desk) in enumerate(zip(plan.counters, plan.desks)):
             self.put("", wall((x + 0.9, z - 0.33, x + 1.05, z + 0.33), "0.6,#c88a50"),
                      picture("🛎", (x + 1.1, z), 0.6, 0.35),
-                     picture("💁‍♀️", desk, 0, 1.5, "", f"casher_{k}"))
+                     picture("scene/cashier", desk, 0, 1, "", f"casher_{k}"))
         (x, north), (_, south) = plan.counters[0], plan.counters[-1]
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
         x, z = plan.vending
-        self.put("", picture("🏧", (x, z), 0, 1.4), picture("🪙", (x, z), 1.7, 0.7, "", "s01_qian"),
+        self.put("", wall((x - 0.4, z - 0.1, x + 0.4, z + 0.1), "1.5,#d8544c"),
+                 picture("🥤", (x, z + 0.1), 0.7, 0.6), picture("🪙", (x, z), 1.7, 0.7, "", "s01_qian"),
                  tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6)))
         # Free lockers are counted over the door, the units on the player's right.
         x, z = plan.doors[0]

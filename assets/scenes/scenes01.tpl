@@ -308,19 +308,19 @@ centre
   - | at=-2.3,0,8.9 pic=🪴 scale=1.2
   - | at=-2.3,0,13.9 pic=🪴 scale=1.2
   - | at=-9.9,0,6.2 floor=5.8,4,#f9d5dc,#f4c8d1
-  - | at=-12.1,0,4.9 pic=🗄 scale=1.2
-  - | at=-12.1,0,5.9 pic=🗄 scale=1.2
-  - | at=-12.1,0,6.9 pic=🗄 scale=1.2
-  - | at=-7.7,0,4.9 pic=🗄 scale=1.2
-  - | at=-7.7,0,5.9 pic=🗄 scale=1.2
-  - | at=-7.7,0,6.9 pic=🗄 scale=1.2
+  - | at=-12.1,0,4.9 pic=🚪 scale=1.2
+  - | at=-12.1,0,5.9 pic=🚪 scale=1.2
+  - | at=-12.1,0,6.9 pic=🚪 scale=1.2
+  - | at=-7.7,0,4.9 pic=🚪 scale=1.2
+  - | at=-7.7,0,5.9 pic=🚪 scale=1.2
+  - | at=-7.7,0,6.9 pic=🚪 scale=1.2
   - | at=-4.3,0,6.2 floor=5.4,4,#f9d5dc,#f4c8d1
-  - | at=-6.3,0,4.9 pic=🗄 scale=1.2
-  - | at=-6.3,0,5.9 pic=🗄 scale=1.2
-  - | at=-6.3,0,6.9 pic=🗄 scale=1.2
-  - | at=-2.3,0,4.9 pic=🗄 scale=1.2
-  - | at=-2.3,0,5.9 pic=🗄 scale=1.2
-  - | at=-2.3,0,6.9 pic=🗄 scale=1.2
+  - | at=-6.3,0,4.9 pic=🚪 scale=1.2
+  - | at=-6.3,0,5.9 pic=🚪 scale=1.2
+  - | at=-6.3,0,6.9 pic=🚪 scale=1.2
+  - | at=-2.3,0,4.9 pic=🚪 scale=1.2
+  - | at=-2.3,0,5.9 pic=🚪 scale=1.2
+  - | at=-2.3,0,6.9 pic=🚪 scale=1.2
   - | at=-5.8,0,-2 floor=14,12.4,#e8ecf2,#dce3ec
   - | at=-12.1,0,-7.5 pic=🪴 scale=1.2
   - | at=-12.1,0,3.5 pic=🪴 scale=1.2
@@ -358,19 +358,20 @@ centre
     centerPoint | at=0,0.5,0
   - | at=-4.03,0,12.02 turn=90 wall=0.66,0.6,#c88a50
   - | at=-3.9,0.6,12.02 pic=🛎 scale=0.35
-  casher_0 | at=-3.4,0,12 pic=💁‍♀️ scale=1.5
+  casher_0 | at=-3.4,0,12 pic=scene/cashier scale=1
   - | at=-4.03,0,11.22 turn=90 wall=0.66,0.6,#c88a50
   - | at=-3.9,0.6,11.22 pic=🛎 scale=0.35
-  casher_1 | at=-3.4,0,11.2 pic=💁‍♀️ scale=1.5
+  casher_1 | at=-3.4,0,11.2 pic=scene/cashier scale=1
   - | at=-4.03,0,10.42 turn=90 wall=0.66,0.6,#c88a50
   - | at=-3.9,0.6,10.42 pic=🛎 scale=0.35
-  casher_2 | at=-3.4,0,10.4 pic=💁‍♀️ scale=1.5
+  casher_2 | at=-3.4,0,10.4 pic=scene/cashier scale=1
   - | at=-4.03,0,9.62 turn=90 wall=0.66,0.6,#c88a50
   - | at=-3.9,0.6,9.62 pic=🛎 scale=0.35
-  casher_3 | at=-3.4,0,9.6 pic=💁‍♀️ scale=1.5
+  casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1
   click_1080 | at=-4.9,0,10.82 box=4.2,0.4,3.2 click=1080
     centerPoint | at=0,0.5,0
-  - | at=-0.4,0,3.5 pic=🏧 scale=1.4
+  - | at=-0.4,0,3.5 wall=0.8,1.5,#d8544c
+  - | at=-0.4,0.7,3.6 pic=🥤 scale=0.6
   s01_qian | at=-0.4,1.7,3.5 pic=🪙 scale=0.7
   click_1079 | at=-0.4,0,3.5 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
@@ -389,20 +390,20 @@ centre
   click_1004 | at=4.6,0,1.1 box=6.8,0.4,6.2 click=1004
     centerPoint | at=0,0.5,0
   massage_0 | at=2.9,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_1 | at=4.7,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_2 | at=6.5,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_3 | at=4.2,0,2.7
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_4 | at=6.5,0,2.7
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
 scenes01_fz03
   - | at=4.6,0,-5.1 floor=6.8,6.2,#f6d2ac,#efc396
   - | at=4.6,0,-8.2 wall=6.8,0.5,#f3e2c7
@@ -429,19 +430,19 @@ scenes01_fz04
     centerPoint | at=0,0.5,0
   cook_0 | at=-4.6,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_1 | at=-1.9,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_2 | at=0.8,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_3 | at=3.5,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_4 | at=6.2,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
 jishupai_01
   bit_0 | at=-8.6,2.2,14.6
     {0..9} | pic=scene/digit_{} scale=0.7

@@ -412,27 +412,27 @@ centre
   - | at=1.9,0,7.9 pic=🪴 scale=1.2
   - | at=1.9,0,12.7 pic=🪴 scale=1.2
   - | at=-10.4,0,4.4 floor=10,5.6,#f9d5dc,#f4c8d1
-  - | at=-14.7,0,2.3 pic=🗄 scale=1.2
-  - | at=-14.7,0,3.3 pic=🗄 scale=1.2
-  - | at=-14.7,0,4.3 pic=🗄 scale=1.2
-  - | at=-14.7,0,5.3 pic=🗄 scale=1.2
-  - | at=-14.7,0,6.3 pic=🗄 scale=1.2
-  - | at=-6.1,0,2.3 pic=🗄 scale=1.2
-  - | at=-6.1,0,3.3 pic=🗄 scale=1.2
-  - | at=-6.1,0,4.3 pic=🗄 scale=1.2
-  - | at=-6.1,0,5.3 pic=🗄 scale=1.2
-  - | at=-6.1,0,6.3 pic=🗄 scale=1.2
+  - | at=-14.7,0,2.3 pic=🚪 scale=1.2
+  - | at=-14.7,0,3.3 pic=🚪 scale=1.2
+  - | at=-14.7,0,4.3 pic=🚪 scale=1.2
+  - | at=-14.7,0,5.3 pic=🚪 scale=1.2
+  - | at=-14.7,0,6.3 pic=🚪 scale=1.2
+  - | at=-6.1,0,2.3 pic=🚪 scale=1.2
+  - | at=-6.1,0,3.3 pic=🚪 scale=1.2
+  - | at=-6.1,0,4.3 pic=🚪 scale=1.2
+  - | at=-6.1,0,5.3 pic=🚪 scale=1.2
+  - | at=-6.1,0,6.3 pic=🚪 scale=1.2
   - | at=-1.4,0,4.4 floor=8,5.6,#f9d5dc,#f4c8d1
-  - | at=-4.7,0,2.3 pic=🗄 scale=1.2
-  - | at=-4.7,0,3.3 pic=🗄 scale=1.2
-  - | at=-4.7,0,4.3 pic=🗄 scale=1.2
-  - | at=-4.7,0,5.3 pic=🗄 scale=1.2
-  - | at=-4.7,0,6.3 pic=🗄 scale=1.2
-  - | at=1.9,0,2.3 pic=🗄 scale=1.2
-  - | at=1.9,0,3.3 pic=🗄 scale=1.2
-  - | at=1.9,0,4.3 pic=🗄 scale=1.2
-  - | at=1.9,0,5.3 pic=🗄 scale=1.2
-  - | at=1.9,0,6.3 pic=🗄 scale=1.2
+  - | at=-4.7,0,2.3 pic=🚪 scale=1.2
+  - | at=-4.7,0,3.3 pic=🚪 scale=1.2
+  - | at=-4.7,0,4.3 pic=🚪 scale=1.2
+  - | at=-4.7,0,5.3 pic=🚪 scale=1.2
+  - | at=-4.7,0,6.3 pic=🚪 scale=1.2
+  - | at=1.9,0,2.3 pic=🚪 scale=1.2
+  - | at=1.9,0,3.3 pic=🚪 scale=1.2
+  - | at=1.9,0,4.3 pic=🚪 scale=1.2
+  - | at=1.9,0,5.3 pic=🚪 scale=1.2
+  - | at=1.9,0,6.3 pic=🚪 scale=1.2
   - | at=-6.9,0,-5.4 floor=19,14,#e8ecf2,#dce3ec
   - | at=-15.7,0,-11.7 pic=🪴 scale=1.2
   - | at=-15.7,0,0.9 pic=🪴 scale=1.2
@@ -464,25 +464,26 @@ centre
     centerPoint | at=0,0.5,0
   - | at=0.57,0,11.9 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,11.9 pic=🛎 scale=0.35
-  casher_0 | at=1.2,0,11.9 pic=💁‍♀️ scale=1.5
+  casher_0 | at=1.2,0,11.9 pic=scene/cashier scale=1
   - | at=0.57,0,11.18 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,11.18 pic=🛎 scale=0.35
-  casher_1 | at=1.2,0,11.18 pic=💁‍♀️ scale=1.5
+  casher_1 | at=1.2,0,11.18 pic=scene/cashier scale=1
   - | at=0.57,0,10.46 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,10.46 pic=🛎 scale=0.35
-  casher_2 | at=1.2,0,10.46 pic=💁‍♀️ scale=1.5
+  casher_2 | at=1.2,0,10.46 pic=scene/cashier scale=1
   - | at=0.57,0,9.74 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,9.74 pic=🛎 scale=0.35
-  casher_3 | at=1.2,0,9.74 pic=💁‍♀️ scale=1.5
+  casher_3 | at=1.2,0,9.74 pic=scene/cashier scale=1
   - | at=0.57,0,9.02 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,9.02 pic=🛎 scale=0.35
-  casher_4 | at=1.2,0,9.02 pic=💁‍♀️ scale=1.5
+  casher_4 | at=1.2,0,9.02 pic=scene/cashier scale=1
   - | at=0.57,0,8.3 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,8.3 pic=🛎 scale=0.35
-  casher_5 | at=1.2,0,8.3 pic=💁‍♀️ scale=1.5
+  casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 click=1080
     centerPoint | at=0,0.5,0
-  - | at=1.6,0,-9.6 pic=🏧 scale=1.4
+  - | at=1.6,0,-9.6 wall=0.8,1.5,#d8544c
+  - | at=1.6,0.7,-9.5 pic=🥤 scale=0.6
   s01_qian | at=1.6,1.7,-9.6 pic=🪙 scale=0.7
   click_1079 | at=1.6,0,-9.6 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
@@ -526,20 +527,20 @@ s02_fj02
   click_1004 | at=10.3,0,-1.9 box=9,0.4,7 click=1004
     centerPoint | at=0,0.5,0
   massage_0 | at=8,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_1 | at=10.6,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_2 | at=13.2,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_3 | at=9.3,0,0
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_4 | at=11.9,0,0
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   tuibeizs_0 | at=6.8,0,-4.4
   tuibeizs_1 | at=13.8,0,-4.4
   tuibeizs_2 | at=6.8,0,0.6
@@ -573,19 +574,19 @@ s02_fj04
     centerPoint | at=0,0.5,0
   cook_0 | at=0.2,0,-21.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_1 | at=-3.6,0,-21.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_2 | at=-7.4,0,-21.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_3 | at=-1.7,0,-14.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_4 | at=-5.5,0,-14.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cantingzs_0 | at=-9.4,0,-22.6
   cantingzs_1 | at=1.6,0,-22.6
   cantingzs_2 | at=-9.4,0,-13.4
@@ -601,19 +602,19 @@ s02_fj05
   click_1008 | at=10.4,0,-18 box=9.2,0.4,11.2 click=1008
     centerPoint | at=0,0.5,0
   fj05_bed_0 | at=8,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_1 | at=10.6,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_2 | at=13.1,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_3 | at=9.3,0,-14.8
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,1.04 pic=🕯 scale=0.6
   fj05_bed_4 | at=11.9,0,-14.8
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,1.04 pic=🕯 scale=0.6
   anmozs_0
     0 | at=7.2,0,-20.6

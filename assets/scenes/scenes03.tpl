@@ -583,35 +583,35 @@ centre
   - | at=4.7,0,1.3 pic=🪴 scale=1.2
   - | at=4.7,0,11.9 pic=🪴 scale=1.2
   - | at=-8.9,0,-3.1 floor=11.4,7.4,#f9d5dc,#f4c8d1
-  - | at=-13.9,0,-6.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-5.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-4.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-3.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-2.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-1.1 pic=🗄 scale=1.2
-  - | at=-13.9,0,-0.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-6.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-5.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-4.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-3.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-2.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-1.1 pic=🗄 scale=1.2
-  - | at=-3.9,0,-0.1 pic=🗄 scale=1.2
+  - | at=-13.9,0,-6.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-5.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-4.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-3.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-2.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-1.1 pic=🚪 scale=1.2
+  - | at=-13.9,0,-0.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-6.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-5.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-4.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-3.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-2.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-1.1 pic=🚪 scale=1.2
+  - | at=-3.9,0,-0.1 pic=🚪 scale=1.2
   - | at=1.1,0,-3.1 floor=8.6,7.4,#f9d5dc,#f4c8d1
-  - | at=-2.5,0,-6.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-5.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-4.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-3.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-2.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-1.1 pic=🗄 scale=1.2
-  - | at=-2.5,0,-0.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-6.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-5.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-4.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-3.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-2.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-1.1 pic=🗄 scale=1.2
-  - | at=4.7,0,-0.1 pic=🗄 scale=1.2
+  - | at=-2.5,0,-6.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-5.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-4.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-3.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-2.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-1.1 pic=🚪 scale=1.2
+  - | at=-2.5,0,-0.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-6.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-5.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-4.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-3.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-2.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-1.1 pic=🚪 scale=1.2
+  - | at=4.7,0,-0.1 pic=🚪 scale=1.2
   - | at=-7.2,0,-14.6 floor=25.2,15.6,#e8ecf2,#dce3ec
   - | at=-19.1,0,-21.7 pic=🪴 scale=1.2
   - | at=-19.1,0,-7.5 pic=🪴 scale=1.2
@@ -643,28 +643,29 @@ centre
     centerPoint | at=0,0.5,0
   - | at=3.58,0,11.2 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,11.2 pic=🛎 scale=0.35
-  casher_0 | at=4.2,0,11.2 pic=💁‍♀️ scale=1.5
+  casher_0 | at=4.2,0,11.2 pic=scene/cashier scale=1
   - | at=3.58,0,10.3 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,10.3 pic=🛎 scale=0.35
-  casher_1 | at=4.2,0,10.3 pic=💁‍♀️ scale=1.5
+  casher_1 | at=4.2,0,10.3 pic=scene/cashier scale=1
   - | at=3.58,0,9.4 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,9.4 pic=🛎 scale=0.35
-  casher_2 | at=4.2,0,9.4 pic=💁‍♀️ scale=1.5
+  casher_2 | at=4.2,0,9.4 pic=scene/cashier scale=1
   - | at=3.58,0,8.5 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,8.5 pic=🛎 scale=0.35
-  casher_3 | at=4.2,0,8.5 pic=💁‍♀️ scale=1.5
+  casher_3 | at=4.2,0,8.5 pic=scene/cashier scale=1
   - | at=3.58,0,7.6 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,7.6 pic=🛎 scale=0.35
-  casher_4 | at=4.2,0,7.6 pic=💁‍♀️ scale=1.5
+  casher_4 | at=4.2,0,7.6 pic=scene/cashier scale=1
   - | at=3.58,0,6.7 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,6.7 pic=🛎 scale=0.35
-  casher_5 | at=4.2,0,6.7 pic=💁‍♀️ scale=1.5
+  casher_5 | at=4.2,0,6.7 pic=scene/cashier scale=1
   - | at=3.58,0,5.8 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,5.8 pic=🛎 scale=0.35
-  casher_6 | at=4.2,0,5.8 pic=💁‍♀️ scale=1.5
+  casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 click=1080
     centerPoint | at=0,0.5,0
-  - | at=4.4,0,-19.8 pic=🏧 scale=1.4
+  - | at=4.4,0,-19.8 wall=0.8,1.5,#d8544c
+  - | at=4.4,0.7,-19.7 pic=🥤 scale=0.6
   s01_qian | at=4.4,1.7,-19.8 pic=🪙 scale=0.7
   click_1079 | at=4.4,0,-19.8 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
@@ -721,20 +722,20 @@ s03_fj02
     - | at=9,0,-6.6 turn=90 wall=1.8,0.9,#e0a060
     - | at=9,0,-6.6 pic=🚧 scale=0.9
   massage_0 | at=11.6,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_1 | at=14.8,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_2 | at=18,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_3 | at=13.2,0,-4
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_4 | at=16.4,0,-4
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   tuibeizs_0 | at=10,0,-10
   tuibeizs_1 | at=19.4,0,-10
   tuibeizs_2 | at=10,0,-3.2
@@ -775,19 +776,19 @@ s03_fj04
     - | at=22,0,-11 pic=🚧 scale=0.9
   cook_0 | at=22.6,0,-2.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_1 | at=24.75,0,-2.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_2 | at=26.9,0,-2.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_3 | at=29.05,0,-2.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_4 | at=31.2,0,-2.8
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cantingzs_0 | at=21.4,0,-10
   cantingzs_1 | at=32.4,0,-10
   cantingzs_2 | at=21.4,0,-1.6
@@ -807,19 +808,19 @@ s03_fj05
     - | at=22,0,-14.6 wall=1.8,0.9,#e0a060
     - | at=22,0,-14.6 pic=🚧 scale=0.9
   fj05_bed_0 | at=21.9,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_1 | at=24.33,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_2 | at=26.77,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_3 | at=29.2,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_4 | at=31.6,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   anmozs_0
     0 | at=21.1,0,-22.6

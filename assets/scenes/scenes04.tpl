@@ -580,35 +580,35 @@ centre
   - | at=6.3,0,2.1 pic=🪴 scale=1.2
   - | at=6.3,0,12.1 pic=🪴 scale=1.2
   - | at=-8,0,-2.4 floor=11.2,7.6,#f9d5dc,#f4c8d1
-  - | at=-12.9,0,-5.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,-4.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,-3.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,-2.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,-1.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,-0.5 pic=🗄 scale=1.2
-  - | at=-12.9,0,0.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-5.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-4.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-3.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-2.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-1.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,-0.5 pic=🗄 scale=1.2
-  - | at=-3.1,0,0.5 pic=🗄 scale=1.2
+  - | at=-12.9,0,-5.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,-4.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,-3.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,-2.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,-1.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,-0.5 pic=🚪 scale=1.2
+  - | at=-12.9,0,0.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-5.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-4.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-3.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-2.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-1.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,-0.5 pic=🚪 scale=1.2
+  - | at=-3.1,0,0.5 pic=🚪 scale=1.2
   - | at=2.3,0,-2.4 floor=9.4,7.6,#f9d5dc,#f4c8d1
-  - | at=-1.7,0,-5.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,-4.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,-3.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,-2.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,-1.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,-0.5 pic=🗄 scale=1.2
-  - | at=-1.7,0,0.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-5.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-4.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-3.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-2.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-1.5 pic=🗄 scale=1.2
-  - | at=6.3,0,-0.5 pic=🗄 scale=1.2
-  - | at=6.3,0,0.5 pic=🗄 scale=1.2
+  - | at=-1.7,0,-5.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,-4.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,-3.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,-2.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,-1.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,-0.5 pic=🚪 scale=1.2
+  - | at=-1.7,0,0.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-5.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-4.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-3.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-2.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-1.5 pic=🚪 scale=1.2
+  - | at=6.3,0,-0.5 pic=🚪 scale=1.2
+  - | at=6.3,0,0.5 pic=🚪 scale=1.2
   - | at=-5.3,0,-15 floor=24.6,17.6,#e8ecf2,#dce3ec
   - | at=-16.9,0,-23.1 pic=🪴 scale=1.2
   - | at=-16.9,0,-6.9 pic=🪴 scale=1.2
@@ -640,31 +640,32 @@ centre
     centerPoint | at=0,0.5,0
   - | at=5.18,0,11.6 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,11.6 pic=🛎 scale=0.35
-  casher_0 | at=5.8,0,11.6 pic=💁‍♀️ scale=1.5
+  casher_0 | at=5.8,0,11.6 pic=scene/cashier scale=1
   - | at=5.18,0,10.8 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,10.8 pic=🛎 scale=0.35
-  casher_1 | at=5.8,0,10.8 pic=💁‍♀️ scale=1.5
+  casher_1 | at=5.8,0,10.8 pic=scene/cashier scale=1
   - | at=5.18,0,10 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,10 pic=🛎 scale=0.35
-  casher_2 | at=5.8,0,10 pic=💁‍♀️ scale=1.5
+  casher_2 | at=5.8,0,10 pic=scene/cashier scale=1
   - | at=5.18,0,9.2 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,9.2 pic=🛎 scale=0.35
-  casher_3 | at=5.8,0,9.2 pic=💁‍♀️ scale=1.5
+  casher_3 | at=5.8,0,9.2 pic=scene/cashier scale=1
   - | at=5.18,0,8.4 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,8.4 pic=🛎 scale=0.35
-  casher_4 | at=5.8,0,8.4 pic=💁‍♀️ scale=1.5
+  casher_4 | at=5.8,0,8.4 pic=scene/cashier scale=1
   - | at=5.18,0,7.6 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,7.6 pic=🛎 scale=0.35
-  casher_5 | at=5.8,0,7.6 pic=💁‍♀️ scale=1.5
+  casher_5 | at=5.8,0,7.6 pic=scene/cashier scale=1
   - | at=5.18,0,6.8 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,6.8 pic=🛎 scale=0.35
-  casher_6 | at=5.8,0,6.8 pic=💁‍♀️ scale=1.5
+  casher_6 | at=5.8,0,6.8 pic=scene/cashier scale=1
   - | at=5.18,0,6 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,6 pic=🛎 scale=0.35
-  casher_7 | at=5.8,0,6 pic=💁‍♀️ scale=1.5
+  casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 click=1080
     centerPoint | at=0,0.5,0
-  - | at=5.9,0,-21.2 pic=🏧 scale=1.4
+  - | at=5.9,0,-21.2 wall=0.8,1.5,#d8544c
+  - | at=5.9,0.7,-21.1 pic=🥤 scale=0.6
   s01_qian | at=5.9,1.7,-21.2 pic=🪙 scale=0.7
   click_1079 | at=5.9,0,-21.2 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
@@ -728,20 +729,20 @@ s04_fj02
     - | at=10.6,0,-5.4 turn=90 wall=1.8,0.9,#e0a060
     - | at=10.6,0,-5.4 pic=🚧 scale=0.9
   massage_0 | at=13,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_1 | at=16.1,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_2 | at=19.2,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,-1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_3 | at=14.5,0,-2.8
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_4 | at=17.6,0,-2.8
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=0,0,1.1 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   tuibeizs_0 | at=11.6,0,-8.8
   tuibeizs_1 | at=20.6,0,-8.8
   tuibeizs_2 | at=11.6,0,-2
@@ -780,19 +781,19 @@ s04_fj04
     - | at=10.6,0,-30 pic=🚧 scale=0.9
   cook_0 | at=13.2,0,-33.8
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_1 | at=16.4,0,-33.8
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_2 | at=19.6,0,-33.8
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_3 | at=14.8,0,-26
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_4 | at=18,0,-26
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cantingzs_0 | at=11.6,0,-35
   cantingzs_1 | at=21,0,-35
   cantingzs_2 | at=11.6,0,-24.8
@@ -811,19 +812,19 @@ s04_fj05
     - | at=23,0,-20.2 wall=1.8,0.9,#e0a060
     - | at=23,0,-20.2 pic=🚧 scale=0.9
   fj05_bed_0 | at=29.77,0,-17.8
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=1.04,0,0 pic=🕯 scale=0.6
   fj05_bed_1 | at=29.77,0,-15.5
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=1.04,0,0 pic=🕯 scale=0.6
   fj05_bed_2 | at=29.77,0,-13.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=1.04,0,0 pic=🕯 scale=0.6
   fj05_bed_3 | at=29.77,0,-10.9
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=1.04,0,0 pic=🕯 scale=0.6
   fj05_bed_4 | at=29.77,0,-8.6
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=1.04,0,0 pic=🕯 scale=0.6
   anmozs_0
     0 | at=28.97,0,-17.2
@@ -913,19 +914,19 @@ s04_fj08
     - | at=10.6,0,-42.6 pic=🚧 scale=0.9
   npc_bartender_0 | at=13,0,-47.31
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_1 | at=15.25,0,-47.31
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_2 | at=17.5,0,-47.31
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_3 | at=19.75,0,-47.31
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_4 | at=22,0,-47.31
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   jiubazs_0 | at=11.6,0,-48.8
   jiubazs_1 | at=23.4,0,-48.8
   jiubazs_2 | at=11.6,0,-39

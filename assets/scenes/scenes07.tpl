@@ -599,31 +599,31 @@ centre
   - | at=5.1,0,-4.9 pic=🪴 scale=1.2
   - | at=5.1,0,5.7 pic=🪴 scale=1.2
   - | at=-7.8,0,-9 floor=10.4,6.8,#f9d5dc,#f4c8d1
-  - | at=-12.3,0,-11.7 pic=🗄 scale=1.2
-  - | at=-12.3,0,-10.7 pic=🗄 scale=1.2
-  - | at=-12.3,0,-9.7 pic=🗄 scale=1.2
-  - | at=-12.3,0,-8.7 pic=🗄 scale=1.2
-  - | at=-12.3,0,-7.7 pic=🗄 scale=1.2
-  - | at=-12.3,0,-6.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-11.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-10.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-9.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-8.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-7.7 pic=🗄 scale=1.2
-  - | at=-3.3,0,-6.7 pic=🗄 scale=1.2
+  - | at=-12.3,0,-11.7 pic=🚪 scale=1.2
+  - | at=-12.3,0,-10.7 pic=🚪 scale=1.2
+  - | at=-12.3,0,-9.7 pic=🚪 scale=1.2
+  - | at=-12.3,0,-8.7 pic=🚪 scale=1.2
+  - | at=-12.3,0,-7.7 pic=🚪 scale=1.2
+  - | at=-12.3,0,-6.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-11.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-10.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-9.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-8.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-7.7 pic=🚪 scale=1.2
+  - | at=-3.3,0,-6.7 pic=🚪 scale=1.2
   - | at=1.6,0,-9 floor=8.4,6.8,#f9d5dc,#f4c8d1
-  - | at=-1.9,0,-11.7 pic=🗄 scale=1.2
-  - | at=-1.9,0,-10.7 pic=🗄 scale=1.2
-  - | at=-1.9,0,-9.7 pic=🗄 scale=1.2
-  - | at=-1.9,0,-8.7 pic=🗄 scale=1.2
-  - | at=-1.9,0,-7.7 pic=🗄 scale=1.2
-  - | at=-1.9,0,-6.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-11.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-10.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-9.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-8.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-7.7 pic=🗄 scale=1.2
-  - | at=5.1,0,-6.7 pic=🗄 scale=1.2
+  - | at=-1.9,0,-11.7 pic=🚪 scale=1.2
+  - | at=-1.9,0,-10.7 pic=🚪 scale=1.2
+  - | at=-1.9,0,-9.7 pic=🚪 scale=1.2
+  - | at=-1.9,0,-8.7 pic=🚪 scale=1.2
+  - | at=-1.9,0,-7.7 pic=🚪 scale=1.2
+  - | at=-1.9,0,-6.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-11.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-10.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-9.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-8.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-7.7 pic=🚪 scale=1.2
+  - | at=5.1,0,-6.7 pic=🚪 scale=1.2
   - | at=-4.2,0,-19.9 floor=23.2,15,#e8ecf2,#dce3ec
   - | at=-15.1,0,-26.7 pic=🪴 scale=1.2
   - | at=-15.1,0,-13.1 pic=🪴 scale=1.2
@@ -656,31 +656,32 @@ centre
     centerPoint | at=0,0.5,0
   - | at=4.21,0,0.94 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.34,0.6,0.94 pic=🛎 scale=0.35
-  casher_0 | at=4.9,0,0.91 pic=💁‍♀️ scale=1.5
+  casher_0 | at=4.9,0,0.91 pic=scene/cashier scale=1
   - | at=4.21,0,0.21 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.34,0.6,0.21 pic=🛎 scale=0.35
-  casher_1 | at=4.86,0,0.2 pic=💁‍♀️ scale=1.5
+  casher_1 | at=4.86,0,0.2 pic=scene/cashier scale=1
   - | at=4.21,0,-0.54 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.33,0.6,-0.54 pic=🛎 scale=0.35
-  casher_2 | at=4.88,0,-0.53 pic=💁‍♀️ scale=1.5
+  casher_2 | at=4.88,0,-0.53 pic=scene/cashier scale=1
   - | at=4.21,0,-1.29 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.33,0.6,-1.29 pic=🛎 scale=0.35
-  casher_3 | at=4.87,0,-1.26 pic=💁‍♀️ scale=1.5
+  casher_3 | at=4.87,0,-1.26 pic=scene/cashier scale=1
   - | at=4.18,0,-1.98 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.3,0.6,-1.98 pic=🛎 scale=0.35
-  casher_4 | at=4.84,0,-2.01 pic=💁‍♀️ scale=1.5
+  casher_4 | at=4.84,0,-2.01 pic=scene/cashier scale=1
   - | at=4.15,0,-2.68 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.28,0.6,-2.68 pic=🛎 scale=0.35
-  casher_5 | at=4.85,0,-2.73 pic=💁‍♀️ scale=1.5
+  casher_5 | at=4.85,0,-2.73 pic=scene/cashier scale=1
   - | at=4.15,0,-3.44 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.28,0.6,-3.44 pic=🛎 scale=0.35
-  casher_6 | at=4.88,0,-3.43 pic=💁‍♀️ scale=1.5
+  casher_6 | at=4.88,0,-3.43 pic=scene/cashier scale=1
   - | at=4.15,0,-4.2 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.28,0.6,-4.2 pic=🛎 scale=0.35
-  casher_7 | at=4.88,0,-4.18 pic=💁‍♀️ scale=1.5
+  casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1
   click_1080 | at=3.34,0,-1.63 box=4.2,0.4,5.94 click=1080
     centerPoint | at=0,0.5,0
-  - | at=2.95,0,-23.47 pic=🏧 scale=1.4
+  - | at=2.95,0,-23.47 wall=0.8,1.5,#d8544c
+  - | at=2.95,0.7,-23.37 pic=🥤 scale=0.6
   s01_qian | at=2.95,1.7,-23.47 pic=🪙 scale=0.7
   click_1079 | at=2.95,0,-23.47 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
@@ -755,20 +756,20 @@ s07_fj02
     - | at=11,0,-7.2 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-7.2 pic=🚧 scale=0.9
   massage_0 | at=17.35,0,-9.47
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=-1.09,0,-0.07 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=-1.02,0,-0.06 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_1 | at=20.74,0,-9.53
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=-1.09,0,0 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=-1.02,0,0 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_2 | at=13.98,0,-5.84
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=-1.1,0,-0.02 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=-1.03,0,-0.02 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_3 | at=17.36,0,-5.91
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=-1.2,0,-0.01 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=-1.13,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   massage_4 | at=20.71,0,-5.88
-    - | at=0,0,0 pic=🛏 scale=1.6
-    - | at=-1.14,0,-0.03 pic=🧑‍⚕️ scale=1.5 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0 pic=🛏 scale=1.2
+    - | at=-1.07,0,-0.03 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   tuibeizs_0 | at=12,0,-11.2
   tuibeizs_1 | at=22,0,-11.2
   tuibeizs_2 | at=12,0,-4.8
@@ -807,19 +808,19 @@ s07_fj04
     - | at=5.6,0,-33 pic=🚧 scale=0.9
   cook_0 | at=2.6,0,-36.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_1 | at=-0.8,0,-36.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_2 | at=-4.2,0,-36.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
-    - | at=0,0,-1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,-1.3 pic=scene/cook scale=1
   cook_3 | at=0.9,0,-30
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cook_4 | at=-2.5,0,-30
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
-    - | at=0,0,1.3 pic=🧑‍🍳 scale=1.5
+    - | at=0,0,1.3 pic=scene/cook scale=1
   cantingzs_0 | at=-6,0,-38
   cantingzs_1 | at=4.6,0,-38
   cantingzs_2 | at=-6,0,-28.4
@@ -838,19 +839,19 @@ s07_fj05
     - | at=11,0,-44 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-44 pic=🚧 scale=0.9
   fj05_bed_0 | at=14,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_1 | at=17.5,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_2 | at=21,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
   fj05_bed_3 | at=15.8,0,-41.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,1.04 pic=🕯 scale=0.6
   fj05_bed_4 | at=19.3,0,-41.2
-    - | at=0,0,0 pic=🛏 scale=1.6
+    - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,1.04 pic=🕯 scale=0.6
   anmozs_0
     0 | at=13.2,0,-46.4
@@ -937,19 +938,19 @@ s07_fj08
     - | at=19.3,0,-27.4 pic=🚧 scale=0.9
   npc_bartender_0 | at=13,0,-35.6
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_1 | at=15.4,0,-35.6
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_2 | at=17.8,0,-35.6
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_3 | at=20.2,0,-35.6
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   npc_bartender_4 | at=22.6,0,-35.6
     - | at=0,0.5,-0.72 pic=🍸 scale=0.5
-    - | at=0,0,-1.3 pic=🤵 scale=1.5
+    - | at=0,0,-1.3 pic=scene/barkeeper scale=1
   jiubazs_0 | at=12,0,-38
   jiubazs_1 | at=23.6,0,-38
   jiubazs_2 | at=12,0,-28.4

@@ -4,6 +4,6 @@
 
 void EasyCameraMove::OnCreate() {
     SingletonMono::OnCreate();
-    transCameraMinXMinZ = Owner().Child("min_x_min_z");
-    transCameraMaxXMaxZ = Owner().Child("max_x_max_z");
+    transCameraMinXMinZ = Owner().Parent()->Child("transCameraMinXMinZ");
+    transCameraMaxXMaxZ = Owner().Parent()->Child("transCameraMaxXMaxZ");
 }

@@ -21,7 +21,8 @@ void BathEditorHelper::LoadBuildIn(int sceneID) {
 void BathEditorHelper::LoadPath(int sceneID) { Place("prefabs/path_root_{0}", sceneID); }
 
 void BathEditorHelper::LoadCamera(int sceneID) {
-    Place("prefabs/EasyCamera_{0}", sceneID)->AddComponent<EasyCameraMove>();
+    // The markers around the camera stay where they are when it moves.
+    Place("prefabs/EasyCamera_{0}", sceneID)->Child("camera")->AddComponent<EasyCameraMove>();
 }
 
 }
