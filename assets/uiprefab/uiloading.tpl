@@ -1,0 +1,5 @@
+title
+Slider/bar
+Slider/FillArea/ValueText
+AlertText
+versions

@@ -1,0 +1,20 @@
+#include "game/core/first_scene.h"
+
+#include "framework/sound_manager.h"
+#include "game/core/game_manager.h"
+#include "game/core/ui_loading.h"
+#include "ui/framework/page_mgr.h"
+
+template <class Manager>
+static void Add(const char* name, Ref<SceneObject> root) {
+    SceneObject::Create(name, root)->AddComponent<Manager>();
+}
+
+Ref<LoadingMgr> CreateFirstScene(const LoadingSettings& settings) {
+    PageMgr::Register<UILoading>("UILoading");
+    Ref<SceneObject> root = SceneObject::Create("LoadingMgr");
+    Ref<LoadingMgr> loading = root->AddComponent<LoadingMgr>(settings);
+    Add<GameManager>("GameManager", root);
+    Add<Tessel::MiniGame::SoundManager>("SoundManager", root);
+    return loading;
+}
