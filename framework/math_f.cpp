@@ -134,21 +134,6 @@ double Math_F::BigPercent(std::string_view up, std::string_view down) {
     return std::min(0.99, double(share));
 }
 
-bool Math_F::ApproximateNumber(float a, float b, float approximateValue) {
-    return std::fabs(a - b) <= approximateValue;
-}
-
-bool Math_F::Approximate2D(Vector2 a, Vector2 b, float approximateValue) {
-    return ApproximateNumber(a.x, b.x, approximateValue) &&
-           ApproximateNumber(a.y, b.y, approximateValue);
-}
-
-bool Math_F::Approximate3D(Vector3 a, Vector3 b, float approximateValue) {
-    return ApproximateNumber(a.x, b.x, approximateValue) &&
-           ApproximateNumber(a.y, b.y, approximateValue) &&
-           ApproximateNumber(a.z, b.z, approximateValue);
-}
-
 float Math_F::TwoDirYRadian(Vector3 sour, Vector3 dest) { return std::acos(Dot(sour, dest)); }
 
 float Math_F::TwoDirYAngle(Vector3 sour, Vector3 dest) {

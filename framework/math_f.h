@@ -48,9 +48,18 @@ public:
     static double BigPercent(std::string_view up, std::string_view down);
 
     // These compare each axis on its own.
-    static bool ApproximateNumber(float a, float b, float approximateValue);
-    static bool Approximate2D(Vector2 a, Vector2 b, float approximateValue);
-    static bool Approximate3D(Vector3 a, Vector3 b, float approximateValue);
+    static bool ApproximateNumber(float a, float b, float approximateValue) {
+        return std::fabs(a - b) <= approximateValue;
+    }
+    static bool Approximate2D(Vector2 a, Vector2 b, float approximateValue) {
+        return ApproximateNumber(a.x, b.x, approximateValue) &&
+               ApproximateNumber(a.y, b.y, approximateValue);
+    }
+    static bool Approximate3D(Vector3 a, Vector3 b, float approximateValue) {
+        return ApproximateNumber(a.x, b.x, approximateValue) &&
+               ApproximateNumber(a.y, b.y, approximateValue) &&
+               ApproximateNumber(a.z, b.z, approximateValue);
+    }
 
     static Vector3 TwoPositionDir(Vector3 sour, Vector3 dest) { return (dest - sour).Normalized(); }
     static float TwoDirYRadian(Vector3 sour, Vector3 dest);
