@@ -160,7 +160,7 @@ Vector3 Math_F::WorldPosToUIPos(Vector3 worldPos, Ref<Camera> worldCamera, Ref<C
     Vector3 screen = worldCamera->WorldToScreen(worldPos);
     Ray ray = uiCamera->ScreenRay({screen.x, screen.y});
     Vector3 normal = uiRect->Forward();
-    if (Dot(ray.direction, normal) == 0) return screen;
+    if (std::fabs(Dot(ray.direction, normal)) < 1e-5f) return screen;
     return GetIntersectWithLineAndPlane(ray.origin, ray.direction, normal, uiRect->Position());
 }
 

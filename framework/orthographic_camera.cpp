@@ -30,6 +30,12 @@ void FingerCamera::OnStart() {
     Init();
 }
 
+void FingerCamera::OnUpdate(float) {
+    for (const Swipe& swipe : Gestures::Swipes()) OnDrag(swipe);
+    for (const Pinch& pinch : Gestures::Pinches()) OnPinch(pinch);
+    OnUpdate_NormalPlus();
+}
+
 void FingerCamera::Init() { PointAtScreenCenter(StartPos); }
 
 void FingerCamera::PointAtScreenCenter(Vector3 point) {
@@ -43,18 +49,18 @@ void FingerCamera::PointAtScreenUpCenter(Vector3 point) {
     cacheTrans->SetPosition(dragMoveTo);
 }
 
-void FingerCamera::OnDrag(const DragGesture& gesture) {
+void FingerCamera::OnDrag(const Swipe& gesture) {
     if (!Enabled() || IsPointerOverUIObject()) return;
     bool glides = dragType == DragType::NormalPlus;
     if (!glides && dragType != DragType::Normal) Fail("不支持滑动类型{0}", int(dragType));
     if (!CouldDrag()) return;
-    if (gesture.state == DragGesture::State::InProgress) {
-        if (gesture.deltaMove == Vector2{}) return;
-        Drag(gesture.deltaMove);
+    if (gesture.phase == Swipe::Phase::Moved) {
+        if (gesture.movement == Vector2{}) return;
+        Drag(gesture.movement);
         DragSmoothCD.Stop();
-    } else if (gesture.state == DragGesture::State::Started) {
+    } else if (gesture.phase == Swipe::Phase::Started) {
         DragSmoothCD.Stop();
-    } else if (gesture.state == DragGesture::State::Ended && glides) {
+    } else if (gesture.phase == Swipe::Phase::Ended && glides) {
         DragSmoothCD.ResetOrg(dragSmoothDurationMS);
         DragSmoothCD.Run();
     }
@@ -87,11 +93,11 @@ void FingerCamera::OnUpdate_NormalPlus() {
     cacheTrans->SetPosition(dragMoveTo);
 }
 
-void FingerCamera::OnPinch(const PinchGesture& gesture) {
-    if (gesture.phase == PinchGesture::Phase::Started) pinching = true;
-    if (gesture.phase == PinchGesture::Phase::Ended) pinching = false;
-    if (gesture.phase != PinchGesture::Phase::Updated || !pinching) return;
-    float size = cacheCam->orthographicSize - gesture.delta * pinchSensitivity;
+void FingerCamera::OnPinch(const Pinch& gesture) {
+    if (gesture.phase == Pinch::Phase::Started) pinching = true;
+    if (gesture.phase == Pinch::Phase::Ended) pinching = false;
+    if (gesture.phase != Pinch::Phase::Changed || !pinching) return;
+    float size = cacheCam->orthographicSize - gesture.change / PixelsPerCm * pinchSensitivity;
     if (size < minOrthographicSize || size > maxOrthographicSize) return;  // dropped, not clamped
     cacheCam->orthographicSize = size;
 }

@@ -3,23 +3,12 @@
 #include "framework/int_cd.h"
 #include "framework/singleton.h"
 #include "platform/camera.h"
+#include "platform/gesture.h"
 
 #include <functional>
 
 // Cameras that look down on the ground, the plane y = 0.
 namespace Tessel::OrthographicCamera {
-
-struct DragGesture {
-    enum class State { Ready, Started, InProgress, Failed, Ended, FailAndRetry };
-    State state = State::Ready;
-    Vector2 deltaMove;  // of the finger since the last update, in pixels
-};
-
-struct PinchGesture {
-    enum class Phase { None, Started, Updated, Ended };
-    Phase phase = Phase::None;
-    float delta = 0;  // by how much the fingers spread since the last update, in cm
-};
 
 enum class DragType {
     Normal,     // the camera goes with the finger
@@ -30,6 +19,8 @@ enum class DragType {
 // says where it may go.
 class FingerCamera : public Common::SingletonMono<FingerCamera> {
 public:
+    static constexpr float PixelsPerCm = 100;  // of a phone 720 pixels wide
+
     // What the camera asks of those above it: whether the pointer is over the user interface, and
     // the share of the screen's height at which PointAtScreenUpCenter shows its point.
     static inline std::function<bool()> IsPointerOverUIObject = [] { return false; };
@@ -37,11 +28,11 @@ public:
 
     void OnCreate() override;
     void OnStart() override;
-    void OnUpdate(float) override { OnUpdate_NormalPlus(); }
+    void OnUpdate(float) override;
 
     virtual void Init();
-    void OnDrag(const DragGesture& gesture);
-    virtual void OnPinch(const PinchGesture& gesture);
+    void OnDrag(const Swipe& gesture);
+    virtual void OnPinch(const Pinch& gesture);
     virtual void OnUpdate_NormalPlus();  // the glide
 
     // For points on the ground, x and z.

@@ -109,6 +109,19 @@ TEST(Math_F, MeasuresThePlane) {
     EXPECT_FLOAT_EQ(Math_F::TwoDirYAngle({0, 0, 1}, {1, 0, 0}), 90);
 }
 
+TEST(Math_F, FindsThePlaceOnTheInterfaceOfAPointInTheWorld) {
+    Ref<Camera> world = SceneObject::Create("world")->AddComponent<Camera>();
+    Ref<Camera> interface = SceneObject::Create("interface")->AddComponent<Camera>();
+    interface->Owner().SetPosition({100, 0, 0});
+    interface->orthographicSize = 10;
+    Ref<SceneObject> rect = SceneObject::Create("rect");
+    rect->SetPosition({100, 0, 50});
+    EXPECT_EQ(Math_F::WorldPosToUIPos({1, 2, 9}, world, interface, rect), (Vector3{102, 4, 50}));
+    rect->SetForward({1, 0, 0});
+    EXPECT_FLOAT_EQ(Math_F::WorldPosToUIPos({1, 2, 9}, world, interface, rect).z, 9)
+        << "the plane does not show";
+}
+
 TEST(MinerBigInt, ShowsAmountsInShort) {
     auto power = [](int zeros) { return "1" + std::string(std::size_t(zeros), '0'); };
     std::pair<std::string, const char*> cases[] = {

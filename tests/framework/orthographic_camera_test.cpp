@@ -2,6 +2,7 @@
 
 #include "framework/const.h"
 #include "framework/math_f.h"
+#include "platform/input.h"
 
 #include <gtest/gtest.h>
 
@@ -26,7 +27,7 @@ struct GameCamera : FingerCamera {
     int refusals = 0;
 };
 
-DragGesture Drag(DragGesture::State state, Vector2 deltaMove = {}) { return {state, deltaMove}; }
+Swipe Drag(Swipe::Phase phase, Vector2 movement = {}) { return {phase, {}, {}, movement, 1}; }
 
 TEST(FingerCamera, GoesAgainstTheFinger) {
     GameCamera* camera = AddCamera<GameCamera>();
@@ -37,19 +38,26 @@ TEST(FingerCamera, GoesAgainstTheFinger) {
               camera->editorInitPos);
     Vector3 start = camera->cacheTrans->Position();
 
-    camera->OnDrag(Drag(DragGesture::State::InProgress, {-50, 0}));
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {-50, 0}));
     EXPECT_EQ(camera->cacheTrans->Position(), (start + Vector3{1, 0, 0}));
-    camera->OnDrag(Drag(DragGesture::State::InProgress, {0, -100}));
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {0, -100}));
     EXPECT_NEAR(camera->cacheTrans->Position().z, start.z + 2 * std::sqrt(0.5f), 1e-4);
     EXPECT_EQ(camera->cacheTrans->Position().y, start.y);
 
+    Input::ReportDown(0, {300, 300});
+    for (float x : {300.0f, 280.0f, 270.0f}) {
+        Input::ReportMove(0, {x, 300});
+        Scenes::Frame(0.016f);
+    }
+    EXPECT_FLOAT_EQ(camera->cacheTrans->Position().x, start.x + 1.2f) << "a finger on the screen";
+
     camera->limit = -1000;
-    camera->OnDrag(Drag(DragGesture::State::InProgress, {-50, 0}));
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {-50, 0}));
     EXPECT_EQ(camera->refusals, 1);
     camera->limit = 1000;
     FingerCamera::IsPointerOverUIObject = [] { return true; };
-    camera->OnDrag(Drag(DragGesture::State::InProgress, {-50, 0}));
-    EXPECT_FLOAT_EQ(camera->cacheTrans->Position().x, start.x + 1);
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {-50, 0}));
+    EXPECT_FLOAT_EQ(camera->cacheTrans->Position().x, start.x + 1.2f);
 }
 
 TEST(FingerCamera, GlidesOnWhenTheFingerLifts) {
@@ -61,32 +69,32 @@ TEST(FingerCamera, GlidesOnWhenTheFingerLifts) {
         return camera->cacheTrans->Position().x -
                std::exchange(x, camera->cacheTrans->Position().x);
     };
-    camera->OnDrag(Drag(DragGesture::State::InProgress, {-50, 0}));
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {-50, 0}));
     EXPECT_FLOAT_EQ(moved(), 1);
     Scenes::Frame(0.02f);
     EXPECT_EQ(moved(), 0) << "the finger still holds it";
-    camera->OnDrag(Drag(DragGesture::State::Ended));
+    camera->OnDrag(Drag(Swipe::Phase::Ended));
     Scenes::Frame(0.025f);
     EXPECT_NEAR(moved(), 0.75, 0.02);
     Scenes::Frame(0.025f);
     EXPECT_NEAR(moved(), 0.5, 0.03);
-    camera->OnDrag(Drag(DragGesture::State::Started));
+    camera->OnDrag(Drag(Swipe::Phase::Started));
     Scenes::Frame(0.025f);
     EXPECT_EQ(moved(), 0) << "a new touch ends the glide";
     camera->dragType = DragType(7);
-    EXPECT_THROW(camera->OnDrag(Drag(DragGesture::State::Started)), std::runtime_error);
+    EXPECT_THROW(camera->OnDrag(Drag(Swipe::Phase::Started)), std::runtime_error);
 }
 
 TEST(FingerCamera, ZoomsWithinItsLimits) {
     GameCamera* camera = AddCamera<GameCamera>();
     camera->cacheCam->orthographicSize = 12;
-    camera->OnPinch({PinchGesture::Phase::Started, 0});
-    camera->OnPinch({PinchGesture::Phase::Updated, 5});
+    camera->OnPinch({Pinch::Phase::Started, 0});
+    camera->OnPinch({Pinch::Phase::Changed, 500});
     EXPECT_EQ(camera->cacheCam->orthographicSize, 12) << "a step too far is dropped, not cut";
-    camera->OnPinch({PinchGesture::Phase::Updated, -5});
+    camera->OnPinch({Pinch::Phase::Changed, -500});
     EXPECT_EQ(camera->cacheCam->orthographicSize, 15);
     EXPECT_FALSE(camera->CouldDrag());
-    camera->OnPinch({PinchGesture::Phase::Ended, 0});
+    camera->OnPinch({Pinch::Phase::Ended, 0});
     EXPECT_TRUE(camera->CouldDrag());
 }
 

@@ -10,7 +10,17 @@ namespace {
 using Tessel::MiniGame::ResourceManager;
 using Tessel::MiniGame::SoundManager;
 
-TEST(ResourceManager, ClonesTemplatesAndRemembersWhatIsMissing) {
+TEST(ResourceManager, LoadsByPath) {
+    auto* resources = ResourceManager::GetInstance();
+    const std::string path = "uiprefab/Bath/Angry_0";
+    EXPECT_NE(resources->LoadGameObject(path), resources->LoadGameObject(path));
+    EXPECT_EQ(ResourceManager::LoadSpriteFromPrefab(path)->glyph, "😠");
+    EXPECT_EQ(resources->LoadObject<Sprite>(path), resources->LoadObject<Sprite>(path));
+    EXPECT_TRUE(resources->LoadObject<AudioClip>("music/button"));
+    EXPECT_FALSE(resources->LoadObject<Sprite>("music/button")) << "it is known as a sound";
+}
+
+TEST(ResourceManager, RemembersWhatIsMissing) {
     auto* resources = ResourceManager::GetInstance();
     EXPECT_THROW(resources->LoadGameObject("no/such"), std::runtime_error);
     EXPECT_THROW(ResourceManager::LoadSpriteFromPrefab("no/such"), std::runtime_error);
