@@ -22,6 +22,7 @@ inline constexpr char RetCodeOtherDevice[] = "2";
 // The player's level after the operation; lv 0 when the reply has none.
 struct ReplyLevel : GlobalData::BathLevel {
     ReplyLevel() { lv = 0; }
+    using BathLevel::operator=;
 };
 
 struct S2C_Login {

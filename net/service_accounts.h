@@ -1,0 +1,21 @@
+#pragma once
+
+#include "platform/fields.h"
+
+#include <string>
+
+// The program's accounts at the services around the game. They stand as JSON in the settings store
+// under "ServiceAccounts"; what is missing there keeps the values here, which the local server and
+// the stand-ins take.
+struct ServiceAccounts {
+    std::string pallwickUrl = "http://127.0.0.1:8086";
+    std::string pallwickAppKey = "local";
+    std::string pallwickSecretKey = "local";
+    std::string toponAppID = "a0000000000000";
+    std::string toponAppKey = "00000000000000000000000000000000";
+    std::string toponPlacementID = "b0000000000000";
+    FIELDS(pallwickUrl, pallwickAppKey, pallwickSecretKey, toponAppID, toponAppKey,
+           toponPlacementID)
+
+    static ServiceAccounts Load();
+};
