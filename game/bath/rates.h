@@ -9,6 +9,7 @@ namespace Config {
 struct bath_buildinfoCell;
 struct bath_buildupCell;
 struct bath_casherCell;
+struct bath_chestCell;
 struct bath_sceneCell;
 }
 
@@ -51,6 +52,10 @@ BigInt Income(const Config::bath_buildupCell& service, int inComeLv, float buffR
 BigInt IncomeFee(const Config::bath_buildupCell& service, int inComeLv, float permanentBuff);
 BigInt SpeedFee(const Config::bath_buildupCell& service, int cdLv);
 const std::string* SeatFee(const Config::bath_buildupCell& service, int seats);  // none: no price
+
+// A treasure chest after so many that were opened today.
+BigInt ChestCoins(const Config::bath_chestCell& chest, int opened);
+int ChestDiamonds(const Config::bath_chestCell& chest, int opened);
 
 }
 }

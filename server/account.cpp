@@ -1,0 +1,235 @@
+#include "server/account.h"
+
+#include "game/bath/model_permanent_buff.h"
+#include "game/bath/rates.h"
+#include "game/core/bath_logic_tables.h"
+#include "platform/clock.h"
+#include "tables/bath/bath_buff.h"
+#include "tables/bath/bath_buildup.h"
+#include "tables/bath/bath_casher.h"
+#include "tables/bath/bath_decorate.h"
+#include "tables/bath/bath_level.h"
+#include "tables/bath/bath_scene.h"
+#include "tables/bath/bath_task.h"
+
+#include <algorithm>
+#include <random>
+
+namespace Server {
+
+using namespace Game;
+using namespace Game::GlobalData;
+
+Dice::result_type Dice::operator()() {
+    result_type x = result_type(state) + 0x9e3779b97f4a7c15;
+    state = std::int64_t(x);
+    x = (x ^ x >> 30) * 0xbf58476d1ce4e5b9;
+    x = (x ^ x >> 27) * 0x94d049bb133111eb;
+    return x ^ x >> 31;
+}
+
+int Dice::Roll(int from, int to) { return std::uniform_int_distribution(from, to)(*this); }
+
+int Dice::Draw(const std::vector<float>& weights) {
+    return std::discrete_distribution(weights.begin(), weights.end())(*this);
+}
+
+void Account::Create(int guideStage) {
+    player->SetDefault();
+    player->permanentBuff.Init();
+    player->guideStage = guideStage;
+    player->firstRunGame = true;
+    player->bathLevel.accumulateCoin = "0";
+    RefreshLevel();
+}
+
+void Account::Refresh() {
+    RefreshDay();
+    RefreshBuffs();
+    RefreshTask();
+}
+
+// What was not collected of a share is not lost.
+static void BeginDay(SplitDiamond& share) {
+    if (share.transTodayDiamond) share.diamondToday = 0;
+    share.diamondToday += share.diamondTomorrow;
+    share.diamondTomorrow = 0;
+    share.transTodayDiamond = false;
+}
+
+void Account::RefreshDay() {
+    std::int64_t today = Clock::LocalTicks() / Clock::TicksPerDay;
+    if (day == today) return;
+    day = today;
+    player->RefreshData();
+    player->numADQuickMoney = 0;
+    player->numADTotal = 0;
+    BeginDay(player->friendSplitDiamond);
+    BeginDay(player->adSplitDiamond);
+    redDiamonds = 0;
+}
+
+void Account::PayCheckOuts(int batchID, const std::vector<int>& services) {
+    if (batchID < 0 || std::ranges::count(paidBatches, batchID)) return;
+    paidBatches.push_back(batchID);
+    BigInt sum;
+    for (const auto& service : player->GetBathStageData().serviceList)
+        sum += Income(*service) * std::ranges::count(services, service->buildingID);
+    Earn(sum);
+}
+
+void Account::Earn(const BigInt& coins) {
+    player->SetCoin(Coins() + coins);
+    std::string& earned = player->bathLevel.accumulateCoin;
+    earned = BigInt(BigInt(earned, 10) + coins).get_str();
+    RefreshLevel();
+}
+
+void Account::Pay(const BigInt& coins) {
+    BigInt left = Coins() - coins;
+    if (left < 0) Refuse(Refused::TooPoor, "that costs {0} coins", coins.get_str());
+    player->SetCoin(left);
+}
+
+// A completed level pays its diamonds at once; the last level stays the player's.
+void Account::RefreshLevel() {
+    BathLevel& level = player->bathLevel;
+    const auto& rows = Config::bath_levelConfig::getInstace();
+    const BigInt earned(level.accumulateCoin, 10);
+    while (std::ranges::count(level.alreadyGot, level.lv) == 0) {
+        const Config::bath_levelCell& row = *rows.getCell(level.lv);
+        level.doing = {level.lv};
+        if (earned < BigInt(row.accumulateCoin, 10)) return;
+        level.doing.clear();
+        level.alreadyGot.push_back(level.lv);
+        level.rewardDiamond = row.reward;
+        AddDiamonds(row.reward);
+        if (!rows.getCell(level.lv + 1)) return;
+        ++level.lv;
+        level.triggerUpgrade = true;
+    }
+}
+
+BathServiceData& Account::Service(int building) const {
+    if (auto service = player->GetBathStageData().GetService(building)) return *service;
+    Refuse(Refused::NotThere, "service {0} is not built", building);
+}
+
+BigInt Account::Income(const BathServiceData& service) const {
+    static LogicTableBathBuildUpInfo bands;
+    const LogicTableBathBuildUpInfo::InfoList* list;
+    const Config::bath_buildinfoCell *before, *after;
+    int place;
+    const int building = service.buildingID;
+    const auto* band = bands.GetLevelInfo(building, service.inComeLv, list, place, before, after);
+
+    std::vector<float> decorations;
+    for (int slot = 0; slot < int(service.decorationList.size()); ++slot) {
+        const int lv = service.decorationList[std::size_t(slot)].lv;
+        const auto& row = *Config::bath_decorateConfig::getInstace().getCell(building * 100 + slot);
+        decorations.push_back(lv > 0 ? row.dpb * float(lv) + float(row.dpn) : 1);
+    }
+    const BathBuffData_S& buffs = player->buffData_S;
+    return Rates::Income(
+        *Config::bath_buildupConfig::getInstace().getCell(building), service.inComeLv,
+        buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, *band,
+        *Config::bath_sceneConfig::getInstace().getCell(player->sceneID), decorations);
+}
+
+// Bathers come no faster than the gate and the counters let them through, nor than the seats of a
+// service are free.
+BigInt Account::IncomePerMinute() const {
+    const BathStageData& stage = player->GetBathStageData();
+    float counters = 0;
+    for (const auto& counter : stage.checkOutList)
+        counters +=
+            Rates::CheckOuts(*Config::bath_casherConfig::getInstace().getCell(counter->buildingID),
+                             counter->cdLv, 1 + Upgrade(6));
+    const float passengers =
+        Rates::Passengers(stage.bathHouse->cdLv, player->buffData_S.buffRatioPassengerMul);
+
+    BigInt total;
+    for (const auto& service : stage.serviceList) {
+        const int building = service->buildingID;
+        const float seats =
+            float(service->numServiceLv) *
+            Rates::Services(*Config::bath_buildupConfig::getInstace().getCell(building),
+                            service->cdLv, 1 + Upgrade(7, building));
+        total += Income(*service) * long(std::min({passengers, counters, seats}) * 1000) / 1000;
+    }
+    return total;
+}
+
+float Account::Upgrade(int type, int building) const {
+    const PermanentBuffData* buff = player->permanentBuff.GetBuff(type, building);
+    int cost;
+    return buff ? ModelPermanentBuff::GetBuffValFromTab(buff->ID, buff->LV, cost) : 0;
+}
+
+void Account::AddBuff(int buffID) {
+    constexpr float maxStack = 6;
+    const auto& row = *Config::bath_buffConfig::getInstace().getCell(buffID);
+    const BuffType type = BuffType(row.bufftype);
+    const bool isStacked = type == BuffType::RatioCoinInComeAdd;
+    const double time = row.time + (type == BuffType::RatioFastTimeAdd ? double(Upgrade(3)) : 0.0);
+
+    std::vector<Buff_S>& buffs = player->buffData_S.buffList;
+    auto running = std::ranges::find(buffs, buffID, &Buff_S::buffID);
+    if (running == buffs.end()) {
+        buffs.push_back({buffID, {time, time}, type, isStacked ? 1 : row.multiple, row.merge != 0});
+    } else if (isStacked) {
+        running->buffVal = std::min(running->buffVal + 1, maxStack);
+        running->cd = {time, time};
+    } else {
+        running->cd.cd += time;
+        running->cd.org += time;
+    }
+    RefreshBuffs();
+}
+
+void Account::RefreshBuffs() {
+    const std::int64_t now = Clock::UtcTicks();
+    const double seconds = double(now - buffsSeen) / double(Clock::TicksPerSecond);
+    buffsSeen = now;
+
+    BathBuffData_S& all = player->buffData_S;
+    std::erase_if(all.buffList, [&](Buff_S& buff) { return (buff.cd.cd -= seconds) <= 0; });
+    std::vector<Buff_S> running = std::move(all.buffList);
+    all = {};
+    for (const Buff_S& buff : running) {
+        // What a promotion adds stands in the table; its own value counts how often it was stacked.
+        const auto& row = *Config::bath_buffConfig::getInstace().getCell(buff.buffID);
+        switch (buff.buffType) {
+            case BuffType::RatioCoinInComeMul: all.buffRatioCoinInComeMul = buff.buffVal; break;
+            case BuffType::RatioFastTimeAdd: all.buffRatioCDSpeedAdd = buff.buffVal; break;
+            case BuffType::RatioCoinInComeAdd:
+                all.buffRatioCoinInComeAdd = (row.multiple + Upgrade(4)) * buff.buffVal;
+                break;
+            case BuffType::RatioPassengerMul: all.buffRatioPassengerMul = buff.buffVal; break;
+            default: break;
+        }
+    }
+    all.buffList = std::move(running);
+}
+
+// The game takes the progress over from here, so it follows from the state as it does there.
+void Account::RefreshTask() {
+    const auto& task = *Config::bath_taskConfig::getInstace().getCell(player->taskData.taskId);
+    const BathStageData& stage = player->GetBathStageData();
+    const auto service = stage.GetService(task.taskparam1);
+    int& progress = player->taskData.currTaskFinishNum;
+    switch (task.tasktype) {
+        case 2: progress = service ? service->inComeLv : 0; break;
+        case 3: progress = service ? service->numServiceLv : 0; break;
+        case 4: progress = service ? service->cdLv : 0; break;
+        case 5: progress = service ? task.need : 0; break;
+        case 6: progress = stage.bathHouse->numServiceLv; break;
+        case 7: progress = stage.bathHouse->cdLv; break;
+        case 8: progress = int(stage.checkOutList.size()); break;
+        case 9: progress = task.taskparam1 < player->GetNumScene() ? task.need : 0; break;
+        case 10: progress = isOverviewSeen ? task.need : 0; break;
+        default: break;
+    }
+}
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "server/local_server.h"
+
+#include <memory>
+#include <string>
+
+// The two ways to a server.
+namespace Server {
+
+// Answers requests to an address ("http://127.0.0.1:8086") inside the program, on the game's own
+// clock.
+void ServeInside(std::shared_ptr<LocalServer> server, const std::string& address);
+
+// Answers requests to a port of this machine, one after the other, until the program is ended.
+// False when the port is taken.
+bool ServePort(LocalServer& server, int port);
+
+}

@@ -1,0 +1,233 @@
+#include "server/local_server.h"
+
+#include "framework/math_f.h"
+#include "net/pallwick_messages.h"
+#include "net/service_request.h"
+#include "platform/clock.h"
+#include "platform/json.h"
+#include "platform/log.h"
+#include "server/operations.h"
+
+#include <map>
+#include <optional>
+
+namespace Server {
+
+using Pallwick::PW_BaseMsg;
+using Skelmir::Common::Service;
+
+namespace {
+
+// Collects the fields of a signed record as texts, the way its signature saw them.
+class SignedFields : public FieldWalk {
+public:
+    std::map<std::string, std::string> fields;
+
+    bool Member(std::string_view member) override {
+        name = member;
+        return name != "app_key" && name != "signature";
+    }
+    void Value(bool& value) override { Add(value); }
+    void Value(int& value) override { Add(value); }
+    void Value(std::int64_t& value) override { Add(value); }
+    void Value(float& value) override { Add(value); }
+    void Value(double& value) override { Add(value); }
+    void Value(std::string& value) override { Add(value); }
+    // Signed records hold plain values only.
+    bool BeginRecord() override { return false; }
+    void EndRecord() override {}
+    std::size_t BeginList(std::size_t) override { return 0; }
+    void Item(std::size_t) override {}
+    void EndList() override {}
+
+private:
+    template <class T>
+    void Add(const T& value) {
+        fields[name] = Format("{0}", value);
+    }
+
+    std::string name;
+};
+
+template <class Record>
+void NeedSignature(Record& record, bool isForGameServer, const ServiceAccounts& keys) {
+    SignedFields signedFields;
+    record.Each(signedFields);
+    if (record.signature != PW_BaseMsg::Sign(signedFields.fields, isForGameServer,
+                                             keys.pallwickAppKey, keys.pallwickSecretKey))
+        Refuse(Refused::BadSignature, "the signature is wrong");
+}
+
+struct RequestHead {
+    std::string opType;
+    std::string uid;
+    FIELDS(opType, uid)
+};
+
+struct RefusedResult {
+    std::string STATE;
+    int code = 0;
+    std::string Error;
+    FIELDS(STATE, code, Error)
+};
+
+template <class Reply>
+std::string Write(Reply reply) {
+    return ToJson(Service::Response<Reply>{std::move(reply), "", ""});
+}
+
+// Reads a request of one kind, pays the check-outs that came with it and answers it.
+template <class Request>
+std::string Run(Account& account, const std::string& body, const ServiceAccounts& keys) {
+    Request request;
+    FromJson(body, request);
+    using Reply = decltype(Answer(account, request));
+    if constexpr (std::is_base_of_v<PW_BaseMsg, Request>) NeedSignature(request, true, keys);
+    if constexpr (requires { request.gsSession; })
+        if (request.gsSession != account.gsSession) {
+            Reply reply;
+            reply.retCode = RetCodeOtherDevice;
+            return Write(std::move(reply));
+        }
+    account.Refresh();
+    if constexpr (std::is_base_of_v<CheckOutBatch, Request>) {
+        account.PayCheckOuts(request.batchID, request.serviceBuilding);
+        Reply reply = Answer(account, request);
+        reply.batchID = request.batchID;
+        return Write(std::move(reply));
+    } else {
+        return Write(Answer(account, request));
+    }
+}
+
+using Operation = std::string (*)(Account&, const std::string& body, const ServiceAccounts& keys);
+
+template <class... Requests>
+std::map<std::string, Operation> OperationsFor() {
+    return {{Requests().opType, &Run<Requests>}...};
+}
+
+const Operation* FindOperation(const std::string& opType) {
+    static const auto operations = OperationsFor<
+        C2S_CheckOut, C2S_GetPlayerData, C2S_GuideCompletion, C2S_SwitchMusic, C2S_SpcecialOper,
+        C2S_BathLevelProcessShow, C2S_SendAliyunSession, C2S_RMBFriendShow, C2S_TransTodayDiamond,
+        C2S_CashOutShow, C2S_CashOut, C2S_CashOutRecord, C2S_UpgradeBathHouseCDLv,
+        C2S_UpgradeBathHouseMaxServiceLv, C2S_UpgradeCheckOutCDLv, C2S_CreateCheckOut,
+        C2S_UpgradeServiceIncomeFeeLv, C2S_UpgradeServiceIncomeFeeLvMax, C2S_UpgradeServiceCDLv,
+        C2S_UpgradeServiceCDLvMax, C2S_UpgradeServiceMaxServiceLv, C2S_CreateService,
+        C2S_CreateScene, C2S_DecorateShow, C2S_Decorate, C2S_ComposeServiceDecoration,
+        C2S_OfflineRewardEx, C2S_VendingReward, C2S_ADRewardStart, C2S_ADRewardFinishEx,
+        C2S_CouldDoubleIncomeCoin, C2S_DoubleIncomeCoin, C2S_TaskReward, C2S_LuckWheelShow,
+        C2S_LuckWheel, C2S_QuickMoneyShow, C2S_PickRedPackage>();
+    auto found = operations.find(opType);
+    return found == operations.end() ? nullptr : &found->second;
+}
+
+// Reports to the publisher are only checked.
+template <class Record>
+void Check(const std::string& body, const ServiceAccounts& keys) {
+    Record record;
+    FromJson(body, record);
+    NeedSignature(record, false, keys);
+}
+
+void CheckReport(const std::string& path, const std::string& body, const ServiceAccounts& keys) {
+    static const std::map<std::string, void (*)(const std::string&, const ServiceAccounts&)> checks{
+        {"/api/login", &Check<Pallwick::PW_Login>},
+        {"/api/device", &Check<Pallwick::PW_Device>},
+        {"/api/ad_worth", &Check<Pallwick::PW_ADWorth>},
+        {"/api/ad_click", &Check<Pallwick::PW_ADClick>},
+        {"/api/bind_wechat", &Check<Pallwick::PW_BindWechat>}};
+    auto check = checks.find(path);
+    if (check == checks.end()) Refuse(Refused::BadRequest, "nobody lives at {0}", path);
+    check->second(body, keys);
+}
+
+}
+LocalServer::LocalServer(const std::string& file, int guideStage)
+    : guideStage(guideStage), store(file), keys(ServiceAccounts::Load()) {}
+
+std::string LocalServer::Answer(const std::string& path, const std::string& body) {
+    const bool isReport = path.starts_with("/api/");
+    Refusal refusal{Refused::BadRequest, ""};
+    try {
+        if (!isReport) return Play(body);
+        CheckReport(path, body, keys);
+        return ToJson(Service::ResponseErrorPallwick{"", "1", "{}"});
+    } catch (const Refusal& refused) {
+        refusal = refused;
+    } catch (const std::exception& error) {
+        refusal.text = error.what();
+    }
+    Log::Info(Format("the server refuses a request: {0}", refusal.text));
+    if (isReport) return ToJson(Service::ResponseErrorPallwick{refusal.text, "-1", ""});
+    return Write(RefusedResult{"FAIL", int(refusal.code), refusal.text});
+}
+
+std::string LocalServer::Play(const std::string& body) {
+    RequestHead head;
+    FromJson(body, head);
+    if (head.opType == OpType::Login) return Login(body);
+    const Operation* operation = FindOperation(head.opType);
+    if (!operation) Refuse(Refused::BadRequest, "there is no operation {0}", head.opType);
+    Account* account = Find(head.uid);
+    if (!account) Refuse(Refused::UnknownAccount, "nobody has logged in as {0}", head.uid);
+
+    std::string answer;
+    std::optional<Refusal> refusal;
+    try {
+        try {
+            answer = (*operation)(*account, body, keys);
+        } catch (const Refusal& refused) {
+            refusal = refused;
+        }
+        account->seen = Clock::UtcTicks();
+        Save(head.uid);
+    } catch (...) {
+        accounts.erase(head.uid);  // as it was last written
+        throw;
+    }
+    if (refusal) throw *refusal;
+    return answer;
+}
+
+// Whoever names a new user ID begins a new game. The last login is the one that counts.
+std::string LocalServer::Login(const std::string& body) {
+    C2S_Login request;
+    FromJson(body, request);
+    if (request.uid.empty()) Refuse(Refused::BadRequest, "a login needs a user ID");
+    Account* account = Find(request.uid);
+    if (!account) {
+        account = &accounts[request.uid];
+        account->Create(guideStage);
+    }
+    account->gsSession = Tessel::Math_F::GetRandomStr(false, 32);
+    account->paidBatches.clear();
+    account->awaySince = account->seen;
+    account->Refresh();
+
+    S2C_Login reply;
+    reply.uid = request.uid;
+    reply.playerData = std::make_shared<BathPlayerData>(*account->player);
+    reply.wc = {true, request.uid, ""};
+    reply.pw = {request.uid, request.uid, 1};
+    reply.gsSession = account->gsSession;
+    reply.shareUrl = "https://game.bathcentre.example/invite?friend=" + request.uid;
+    account->player->firstRunGame = false;
+    Save(request.uid);
+    return Write(std::move(reply));
+}
+
+Account* LocalServer::Find(const std::string& uid) {
+    if (auto known = accounts.find(uid); known != accounts.end()) return &known->second;
+    const std::string text = store.Get(uid);
+    if (text.empty()) return nullptr;
+    Account account;
+    FromJson(text, account);
+    account.player->AllCoinStrToBigint();
+    return &(accounts[uid] = std::move(account));
+}
+
+void LocalServer::Save(const std::string& uid) { store.Set(uid, ToJson(accounts.at(uid))); }
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "net/service_accounts.h"
+#include "platform/text_store.h"
+#include "server/account.h"
+
+#include <string>
+#include <unordered_map>
+
+namespace Server {
+
+// The game server of a player without one. It answers the whole protocol, the publisher's reports
+// too, and keeps an account for each user ID. Text in, text out: whoever calls it brings the two.
+class LocalServer {
+public:
+    // Keeps the accounts in a file, or in memory when it has no name. New players begin at a stage
+    // of the tutorial; at 10 it is over.
+    explicit LocalServer(const std::string& file = "", int guideStage = 1);
+
+    // Answers what was posted to a path; any bytes get at least a refusal.
+    std::string Answer(const std::string& path, const std::string& body);
+
+private:
+    std::string Play(const std::string& body);
+    std::string Login(const std::string& body);
+    // The account of a user ID, or none.
+    Account* Find(const std::string& uid);
+    void Save(const std::string& uid);
+
+    int guideStage;
+    TextStore store;
+    ServiceAccounts keys;
+    std::unordered_map<std::string, Account> accounts;  // those that were asked for
+};
+
+}

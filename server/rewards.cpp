@@ -1,0 +1,272 @@
+#include "net/advert_type.h"
+#include "platform/clock.h"
+#include "server/operations.h"
+#include "server/rules.h"
+#include "tables/bath/bath_global.h"
+#include "tables/bath/bath_spin.h"
+#include "tables/bath/bath_task.h"
+
+#include <algorithm>
+#include <charconv>
+
+namespace Server {
+
+using Game::ADType_Enum;
+using Game::GlobalData::BathTaskData;
+
+namespace {
+
+constexpr int Coins = 0;  // kinds of rewards
+constexpr int Diamonds = 1;
+
+// Pays a reward. Diamonds are left to the caller, which may add more of them.
+int Pay(Account& account, int kind, const BigInt& amount) {
+    if (kind == Diamonds) return int(amount.get_si());
+    account.Earn(amount);
+    return 0;
+}
+
+// Pays diamonds and what the video earned on top, and tells both.
+template <class Reply>
+void PayVideo(Account& account, int diamonds, int revenue, Reply& reply) {
+    BathPlayerData& player = *account.player;
+    const Rules::VideoShare share = Rules::ShareOfVideo(++player.numADTotal, revenue);
+    account.AddDiamonds(diamonds + share.now);
+    player.adSplitDiamond.diamondTomorrow += share.tomorrow;
+    reply.bathLevel = player.bathLevel;
+    reply.rewardDiamond = diamonds + share.now;
+    reply.leftDiamond = player.diamond.GetInt();
+    reply.rewardDiamondTomorrow = share.tomorrow;
+    reply.leftDiamondTomorrow = player.adSplitDiamond.diamondTomorrow;
+    reply.numADQuickMoney = player.numADQuickMoney;
+    reply.numADTotal = player.numADTotal;
+}
+
+// Ends the current task, which must be done, and begins the next. The last one can be claimed once.
+const Config::bath_taskCell& FinishTask(Account& account) {
+    const auto& tasks = Config::bath_taskConfig::getInstace();
+    BathTaskData& data = account.player->taskData;
+    const Config::bath_taskCell& done = *tasks.getCell(data.taskId);
+    if (data.currTaskFinishNum < done.need)
+        Refuse(Refused::NotThere, "task {0} is not done", data.taskId);
+    if (account.isLastTaskPaid) Refuse(Refused::AtLimit, "all tasks are done");
+    if (data.taskId < tasks.RowNum)
+        data = {data.taskId + 1, 0};
+    else
+        account.isLastTaskPaid = true;
+    account.Refresh();
+    return done;
+}
+
+const std::string& QuickMoneyOffer(Account& account) {
+    if (account.quickMoney.empty()) account.quickMoney = Rules::QuickMoney(account);
+    return account.quickMoney;
+}
+
+// Turns the wheel and pays what it showed at the slot.
+int TurnWheel(Account& account, int& diamonds) {
+    const int slot = Rules::TurnWheel(account);
+    if (!slot) Refuse(Refused::AtLimit, "the wheel is empty for today");
+    if (account.wheelPrizes.empty()) account.wheelPrizes = Rules::WheelPrizes(account);
+    diamonds = Pay(account, Config::bath_spinConfig::getInstace().getCell(slot)->id,
+                   BigInt(account.wheelPrizes.at(std::size_t(slot - 1)), 10));
+    auto& today = account.player->adData;
+    today.AddGetList(slot);
+    --today.LuckyWheelADRemainNum;
+    return slot;
+}
+
+RedPackage TakeRedPackage(Account& account, std::int64_t id) {
+    std::vector<RedPackage>& lying = account.player->redPackList;
+    auto found = std::ranges::find(lying, id, &RedPackage::id);
+    if (found == lying.end()) Refuse(Refused::NotThere, "there is no red packet {0}", id);
+    RedPackage taken = *found;
+    lying.erase(found);
+    return taken;
+}
+
+// The buff that a video starts, or 0.
+int BuffOf(ADType_Enum video) {
+    switch (video) {
+        case ADType_Enum::CDSpeedAdd: return 2;
+        case ADType_Enum::DoubleInCome: return 3;
+        case ADType_Enum::PassengersAD: return 4;
+        default: return 0;
+    }
+}
+
+int SecondsToBonus(const Account& account) {
+    if (!account.bonusTaken) return 0;
+    const std::int64_t passed = (Clock::UtcTicks() - account.bonusTaken) / Clock::TicksPerSecond;
+    return int(std::max<std::int64_t>(
+        0, Config::bath_globalConfig::getInstace().buff2x_diamondcd - passed));
+}
+
+constexpr int VideosForBonus = 6;
+
+}
+
+// Without a video it pays the time away; a video then pays the same once more. The balance that it
+// tells is the one before, for the game adds the reward itself.
+S2C_OfflineReward Answer(Account& account, const C2S_OfflineRewardEx& request) {
+    S2C_OfflineReward reply;
+    reply.adID = request.adID;
+    if (request.adID == int(ADType_Enum::OfflineReward)) {
+        if (account.offline.empty()) Refuse(Refused::NotThere, "the time away is paid");
+        reply.rewardCoin = std::exchange(account.offline, "");
+        reply.leftCoin = account.Coins().get_str();
+        account.Earn(BigInt(reply.rewardCoin, 10));
+        PayVideo(account, 0, request.ecpm, reply);
+        return reply;
+    }
+    const Rules::Away away = Rules::TimeAway(account);
+    account.awaySince = 0;
+    account.Earn(away.coins);
+    account.offline = away.coins > 0 ? away.coins.get_str() : "";
+    reply.rewardCoin = away.coins.get_str();
+    reply.leftCoin = account.Coins().get_str();
+    reply.offlineSecond = away.seconds;
+    reply.logicOfflineSecond = away.counted;
+    reply.maxOfflineSecond = away.most;
+    const BathPlayerData& player = *account.player;
+    reply.bathLevel = player.bathLevel;
+    reply.leftDiamond = player.diamond.GetInt();
+    reply.leftDiamondTomorrow = player.adSplitDiamond.diamondTomorrow;
+    reply.numADQuickMoney = player.numADQuickMoney;
+    reply.numADTotal = player.numADTotal;
+    return reply;
+}
+
+S2C_VendingReward Answer(Account& account, const C2S_VendingReward&) {
+    const BigInt reward = Rules::VendingReward(account);
+    if (reward > 0) account.vended = Clock::UtcTicks();
+    account.Earn(reward);
+    S2C_VendingReward reply;
+    reply.rewardCoin = reward.get_str();
+    reply.leftCoin = account.Coins().get_str();
+    reply.bathLevel = account.player->bathLevel;
+    return reply;
+}
+
+S2C_ADRewardStart Answer(Account& account, const C2S_ADRewardStart& request) {
+    account.video = request.adID;
+    return {request.adID, BuffOf(ADType_Enum(request.adID))};
+}
+
+// A video counts once, and only when it was announced.
+S2C_ADRewardFinish Answer(Account& account, const C2S_ADRewardFinishEx& request) {
+    if (request.adID != account.video || !account.video)
+        Refuse(Refused::NotThere, "no video of type {0} was announced", request.adID);
+    BathPlayerData& player = *account.player;
+    auto leftCoins = [&] { return account.Coins().get_str(); };
+    const ADType_Enum video = ADType_Enum(request.adID);
+    S2C_ADRewardFinish reply;
+    int diamonds = 0;
+    switch (video) {
+        case ADType_Enum::QuickMoney: {
+            const std::string offer = QuickMoneyOffer(account);
+            diamonds = Pay(account, offer[0] - '0', BigInt(offer.substr(2), 10));
+            account.quickMoney.clear();
+            ++player.numADQuickMoney;
+            reply.strVal = Format("{0}|{1}", offer, leftCoins());
+            break;
+        }
+        case ADType_Enum::DoubleTaskReward: {
+            const auto& task = FinishTask(account);
+            diamonds = Pay(account, task.rewardtype, 2 * task.reward);
+            reply.strVal =
+                Format("{0}|{1}|{2}|{3}|{4}", task.rewardtype, 2 * task.reward,
+                       player.taskData.taskId, player.taskData.currTaskFinishNum, leftCoins());
+            break;
+        }
+        case ADType_Enum::LuckyWheelAD: {
+            const int slot = TurnWheel(account, diamonds);
+            reply.strVal = Format("{0}|{1}", slot, leftCoins());
+            break;
+        }
+        case ADType_Enum::PickRedPackage: {
+            std::int64_t id = 0;
+            std::from_chars(request.extra.data(), request.extra.data() + request.extra.size(), id);
+            diamonds = TakeRedPackage(account, id).diamond;
+            break;
+        }
+        case ADType_Enum::DoubleInCome: ++account.bonusVideos; break;
+        case ADType_Enum::Decorate: account.isFreeDraw = true; break;
+        default: break;
+    }
+    account.video = 0;
+    reply.adID = request.adID;
+    reply.buffID = BuffOf(video);
+    if (reply.buffID) account.AddBuff(reply.buffID);
+    reply.buffData_S = player.buffData_S;
+    PayVideo(account, diamonds, request.ecpm, reply);
+    if (video == ADType_Enum::PickRedPackage)
+        reply.strVal = Format("{0}|{1}", request.extra, reply.leftDiamond);
+    return reply;
+}
+
+S2C_CouldDoubleIncomeCoin Answer(Account& account, const C2S_CouldDoubleIncomeCoin&) {
+    const int seconds = SecondsToBonus(account);
+    const int count = std::min(account.bonusVideos, VideosForBonus);
+    return {seconds == 0 && count == VideosForBonus, seconds, count};
+}
+
+S2C_DoubleIncomeCoin Answer(Account& account, const C2S_DoubleIncomeCoin&) {
+    if (SecondsToBonus(account) > 0 || account.bonusVideos < VideosForBonus)
+        Refuse(Refused::NotThere, "the bonus is not earned yet");
+    account.bonusVideos = 0;
+    account.bonusTaken = Clock::UtcTicks();
+    const int diamonds = Config::bath_globalConfig::getInstace().buff2x_diamond;
+    account.AddDiamonds(diamonds);
+    return {diamonds, account.player->diamond.GetInt()};
+}
+
+S2C_TaskReward Answer(Account& account, const C2S_TaskReward& request) {
+    const auto& task = FinishTask(account);
+    account.AddDiamonds(Pay(account, task.rewardtype, task.reward));
+    S2C_TaskReward reply;
+    reply.opType = request.opType;
+    reply.uid = request.uid;
+    reply.taskData = account.player->taskData;
+    reply.reward = Format("{0}|{1}", task.rewardtype, task.reward);
+    reply.leftCoin = account.Coins().get_str();
+    reply.leftDiamond = account.player->diamond.GetInt();
+    reply.bathLevel = account.player->bathLevel;
+    return reply;
+}
+
+S2C_LuckWheelShow Answer(Account& account, const C2S_LuckWheelShow&) {
+    account.wheelPrizes = Rules::WheelPrizes(account);
+    return {account.player->adData.getList, account.wheelPrizes};
+}
+
+S2C_LuckWheel Answer(Account& account, const C2S_LuckWheel&) {
+    S2C_LuckWheel reply;
+    int diamonds = 0;
+    reply.rewardIdx = TurnWheel(account, diamonds);
+    account.AddDiamonds(diamonds);
+    reply.leftCoin = account.Coins().get_str();
+    reply.leftDiamond = account.player->diamond.GetInt();
+    reply.bathLevel = account.player->bathLevel;
+    return reply;
+}
+
+S2C_QuickMoneyShow Answer(Account& account, const C2S_QuickMoneyShow&) {
+    return {QuickMoneyOffer(account)};
+}
+
+// A big packet takes a video.
+S2C_PickRedPackage Answer(Account& account, const C2S_PickRedPackage& request) {
+    std::vector<RedPackage>& lying = account.player->redPackList;
+    if (request.pick && std::ranges::any_of(lying, [&](const RedPackage& package) {
+            return package.id == request.id && package.big;
+        }))
+        Refuse(Refused::BadRequest, "red packet {0} takes a video", request.id);
+    const RedPackage taken = TakeRedPackage(account, request.id);
+    S2C_PickRedPackage reply{request.id, request.pick, request.pick ? taken.diamond : 0, 0};
+    account.AddDiamonds(reply.addDiamond);
+    reply.leftDiamond = account.player->diamond.GetInt();
+    return reply;
+}
+
+}
