@@ -3,9 +3,9 @@
 
     tools/layout.py
 
-The floor plans stand in floor_plans.py: rooms, doors, seats, counters. This script builds walls
-around the rooms, finds the ways through the doors and puts the furniture where the seats are. Run
-it after a change of a plan and commit what it writes. All points are (x, z) on the ground.
+The floor plans stand in floor_plans.py: rooms, doors, seats, counters. From them this script builds
+walls, finds the ways through the doors and furnishes the rooms. Run it after a change of a plan and
+commit what it writes.
 """
 
 import math
@@ -13,178 +13,18 @@ from itertools import combinations, pairwise
 from pathlib import Path
 
 from floor_plans import PLANS
+from ground import (
+    DOOR, PlanError, Wall, Ways, beside, blend, build_walls, corners, crosses, grown, overlap,
+    shift, split, spread, square,
+)
 from scene_files import camera_file, scene_file
 
 ROOT = Path(__file__).resolve().parent.parent
 
-BODY = 0.25  # how far a bather keeps from walls and furniture
-DOOR = 1.8  # width of a doorway
-
-
-class PlanError(Exception):
-    pass
-
-
-# --- Geometry ------------------------------------------------------------------------------------
-
-
-STEPS = ((0, 0.6), (0, -0.6), (0.6, 0), (-0.6, 0))
-
-
-def shift(point, x, z):
-    return (round(point[0] + x, 3), round(point[1] + z, 3))
-
-
-def overlap(a, b):
-    return a[0] < b[2] and b[0] < a[2] and a[1] < b[3] and b[1] < a[3]
-
-
-def blend(a, b, share):
-    return shift(a, (b[0] - a[0]) * share, (b[1] - a[1]) * share)
-
-
-def crosses(a, b, box, gap):
-    """Whether the straight line from a to b comes closer than the gap to a box."""
-    x0, z0, x1, z1 = box
-    start, end = 0.0, 1.0
-    for p, q, low, high in ((a[0], b[0], x0 - gap, x1 + gap), (a[1], b[1], z0 - gap, z1 + gap)):
-        if abs(q - p) < 1e-9:
-            if p <= low or p >= high:
-                return False
-            continue
-        enter, leave = sorted(((low - p) / (q - p), (high - p) / (q - p)))
-        start, end = max(start, enter), min(end, leave)
-        if start >= end:
-            return False
-    return True
-
-
-def spread(line, count):
-    """Points at even distances from the beginning of a line to its end."""
-    step = sum(math.dist(a, b) for a, b in pairwise(line)) / (count - 1)
-    points, left = [line[0]], step
-    for a, b in pairwise(line):
-        length = math.dist(a, b)
-        while left < length - 1e-6:
-            points.append(blend(a, b, left / length))
-            left += step
-        left -= length
-    return points + [line[-1]]
-
-
-def split(path, count):
-    """The same way with more points: the longest stretch is halved until there are enough."""
-    path = list(path)
-    while len(path) < count:
-        i = max(range(len(path) - 1), key=lambda i: math.dist(path[i], path[i + 1]))
-        path.insert(i + 1, blend(path[i], path[i + 1], 0.5))
-    return path
-
-
-# --- Walls ---------------------------------------------------------------------------------------
-
-
-class Wall:
-    """A straight piece of wall with the scene object that shows it."""
-
-    THICK = 0.2
-
-    def __init__(self, shown_by, is_level, line, start, end):
-        self.shown_by = shown_by
-        self.is_level = is_level  # runs along x
-        self.line, self.start, self.end = line, start, end
-
-    @property
-    def box(self):
-        low, high = self.line - self.THICK / 2, self.line + self.THICK / 2
-        if self.is_level:
-            return (self.start, low, self.end, high)
-        return (low, self.start, high, self.end)
-
-
-def cut(pieces, start, end):
-    """Takes an interval out of a list of intervals."""
-    left = [(a, min(b, start)) for a, b in pieces] + [(max(a, end), b) for a, b in pieces]
-    return [(a, b) for a, b in left if b - a > 0.05]
-
-
-def build_walls(areas, doors):
-    """Walls around the areas, without doors. Neighbours share the wall of the earlier one."""
-    walls = []
-    for area in areas:
-        west, south, east, north = area.box
-        for side, is_level, line, start, end in (
-            ("n", True, north, west, east),
-            ("s", True, south, west, east),
-            ("e", False, east, south, north),
-            ("w", False, west, south, north),
-        ):
-            if side in area.open:
-                continue
-            pieces = [(start, end)]
-            for wall in walls:
-                if wall.is_level == is_level and wall.line == line:
-                    pieces = cut(pieces, wall.start, wall.end)
-            for x, z in doors:
-                place, on_line = (x, z) if is_level else (z, x)
-                if on_line == line:
-                    pieces = cut(pieces, place - DOOR / 2, place + DOOR / 2)
-            walls += [Wall(area.shown_by, is_level, line, a, b) for a, b in pieces]
-    return walls
-
-
-# --- Ways ----------------------------------------------------------------------------------------
-
-
-class Ways:
-    """Finds the shortest ways between points that keep clear of solid things."""
-
-    def __init__(self, solids, corners):
-        self.solids = solids
-        self.corners = corners
-        self.seen = {}
-
-    def is_free(self, a, b):
-        if (a, b) not in self.seen:
-            self.seen[a, b] = not any(crosses(a, b, box, BODY) for box in self.solids)
-        return self.seen[a, b]
-
-    def find(self, a, b, most):
-        """The shortest way with at most so many points."""
-        ways = {a: (0.0, [a])}  # to every corner within the points so far
-        best = None
-        for _ in range(most - 1):
-            for end, (length, way) in ways.items():
-                if self.is_free(end, b):
-                    total = length + math.dist(end, b)
-                    if best is None or total < best[0] - 0.05:
-                        best = (total, way + [b])
-            further = {}
-            for end, (length, way) in ways.items():
-                for corner in self.corners:
-                    if corner in way or not self.is_free(end, corner):
-                        continue
-                    total = length + math.dist(end, corner)
-                    if corner not in further or total < further[corner][0]:
-                        further[corner] = (total, way + [corner])
-            ways = further
-        if not best:
-            raise PlanError(f"no way leads from {a} to {b} with {most} points")
-        return best[1]
-
-
-# --- Centres -------------------------------------------------------------------------------------
-
-
-def around(box, gap):
-    """The corners to turn at on the way around a box."""
-    x0, z0, x1, z1 = box
-    return [(x, z) for x in (x0 - gap, x1 + gap) for z in (z0 - gap, z1 + gap)]
-
-
-def square(point, half):
-    x, z = point[:2]
-    return (x - half, z - half, x + half, z + half)
+# The places of the changing room on the way out lie by themselves: nobody stands there.
+UNREAD_PLACES = tuple(
+    spread([(column, 14.12), (column, 81.7)], count) for column, count in enumerate((21, 20, 25))
+)
 
 
 class Centre:
@@ -200,8 +40,8 @@ class Centre:
         for room in plan.rooms:
             if room.id != 1013:  # dancers have the floor to themselves
                 solids += [square(self.faced(seat, 0.8), 0.35) for seat in room.seats]
-        corners = [shift(door, *step) for door in doors for step in STEPS]
-        self.ways = Ways(solids, corners + around(plan.pool.box, 0.6))
+        turns = [point for door in doors for point in beside(door)]
+        self.ways = Ways(solids, turns + corners(grown(plan.pool.box, 0.6)))
         self.paths = {}
         self.add_fixed()
         self.add_links()
@@ -238,11 +78,8 @@ class Centre:
         return shift(seat, seat.look[0] * share, seat.look[1] * share)
 
     def add(self, name, ways, start, end):
-        path = self.plan.paths.get(name)
-        if not path:
-            most = self.plan.path_points.get(name, self.plan.longest)
-            path = ways.find(start, end, most)
-        self.paths[name] = path
+        most = self.plan.path_points.get(name, self.plan.longest)
+        self.paths[name] = self.plan.paths.get(name) or ways.find(start, end, most)
 
     def add_fixed(self):
         """The ways that all bathers take."""
@@ -270,15 +107,12 @@ class Centre:
             self.add(f"{a}_{b}", self.ways, leave[a], end)
 
     def add_ways_to_seats(self, room):
-        west, south, east, north = room.box
-        near = (west - 3, south - 3, east + 3, north + 3)
-        solids = [box for box in self.ways.solids if overlap(box, near)]
-        corners = [shift(room.door, *step) for step in STEPS] if room.door else []
-        for seat in room.seats:
-            corners += around(square(seat, 0.2), 0.45)
+        solids = [box for box in self.ways.solids if overlap(box, grown(room.box, 3))]
+        turns = beside(room.door) if room.door else []
+        turns += [point for seat in room.seats for point in corners(square(seat, 0.65))]
         for k, seat in enumerate(room.seats):
             others = [square(other, 0.2) for other in room.seats if other != seat]
-            ways = Ways(solids + others, corners)
+            ways = Ways(solids + others, turns)
             end = shift(seat, *seat.reach)
             self.add(f"{room.id}_in_{k}", ways, room.enter, end)
             if room.leave:
@@ -335,16 +169,6 @@ class Centre:
         return sorted(places, key=lambda place: math.dist(place, self.plan.pool.ladder))
 
 
-# The way-out changing room's places lie in a row of their own: nobody stands there.
-UNREAD_PLACES = tuple(
-    spread([(column, 14.12), (column, 81.7)], count)
-    for column, count in enumerate((21, 20, 25))
-)
-
-
-# --- Files ---------------------------------------------------------------------------------------
-
-
 def number(value):
     return repr(round(value, 6) + 0).removesuffix(".0")
 
@@ -358,18 +182,18 @@ def write(path, lines):
 
 
 def main():
-    centres = [Centre(plan) for plan in PLANS]
-    write("tables/bath/scene_path.csv", ["path,scene,points"] + [
-        f"{name},{centre.plan.scene},{points(path)}"
-        for centre in centres for name, path in centre.paths.items()
-    ])
-    write("tables/bath/scene_place.csv", ["building,scene,visitPosList,waitPosList,animalPosList"] + [
-        f"{building},{centre.plan.scene},{','.join(map(points, lists))}"
-        for centre in centres for building, lists in centre.places().items()
-    ])
-    for centre in centres:
-        write(f"assets/scenes/scenes{centre.plan.scene + 1:02}.tpl", scene_file(centre))
-        write(f"assets/prefabs/easycamera_{centre.plan.scene}.tpl", camera_file(centre))
+    paths = ["path,scene,points"]
+    places = ["building,scene,visitPosList,waitPosList,animalPosList"]
+    for plan in PLANS:
+        centre = Centre(plan)
+        for name, path in centre.paths.items():
+            paths.append(f"{name},{plan.scene},{points(path)}")
+        for building, lists in centre.places().items():
+            places.append(f"{building},{plan.scene},{','.join(map(points, lists))}")
+        write(f"assets/scenes/scenes{plan.scene + 1:02}.tpl", scene_file(centre))
+        write(f"assets/prefabs/easycamera_{plan.scene}.tpl", camera_file(centre))
+    write("tables/bath/scene_path.csv", paths)
+    write("tables/bath/scene_place.csv", places)
 
 
 if __name__ == "__main__":

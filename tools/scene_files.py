@@ -10,6 +10,8 @@ import random
 from collections import defaultdict
 from pathlib import Path
 
+from ground import corners, grown, is_in, middle
+
 TABLES = Path(__file__).resolve().parent.parent / "tables/bath"
 
 FLOORS = {
@@ -68,18 +70,6 @@ def picture(glyph, point, height=0, size=1, words="", name="-"):
     return node(name, f"{at(point, height)} pic={glyph} scale={number(size)} {words}".strip())
 
 
-def middle(box):
-    return ((box[0] + box[2]) / 2, (box[1] + box[3]) / 2)
-
-
-def grown(box, gap):
-    return (box[0] - gap, box[1] - gap, box[2] + gap, box[3] + gap)
-
-
-def is_in(point, box):
-    return box[0] < point[0] < box[2] and box[1] < point[1] < box[3]
-
-
 def floor(box, colours, height=0):
     width, depth = number(box[2] - box[0]), number(box[3] - box[1])
     return node("-", f"{at(middle(box), height)} floor={width},{depth},{colours}")
@@ -118,39 +108,47 @@ class Scene:
             if self.plan.scene:
                 self.add_decorations(room)
             if place:  # marks the next service to build
-                self.put("effect", node(f"fx_unlock{place}", f"{at(middle(room.box), 1)} fx=🔒 loop"))
+                self.add_effect(f"fx_unlock{place}", middle(room.box), "🔒")
 
     def put(self, top, *nodes):
         self.objects[top or "centre"] += nodes
 
     def add_garden(self):
-        """Lawn and paths, trees and flowers. Tall ones keep away from where the player looks in."""
-        west, south, east, north = self.extent = (
-            min(area.box[0] for area in self.areas), min(area.box[1] for area in self.areas),
-            max(area.box[2] for area in self.areas), max(area.box[3] for area in self.areas))
-        self.put("garden", floor(grown(self.extent, 45), "#b9e193,#b0db88", -0.04))
+        """Lawn, street and trees around the centre."""
+        boxes = [area.box for area in self.areas]
+        west, south = min(box[0] for box in boxes), min(box[1] for box in boxes)
+        east, north = max(box[2] for box in boxes), max(box[3] for box in boxes)
+        lawn = grown((west, south, east, north), 45)
+        self.put("garden", floor(lawn, "#b9e193,#b0db88", -0.04))
         self.put("garden", *(floor(box, FLOORS["paving"], -0.02) for box in self.plan.paving))
-        spots = []
-        for _ in range(6000):
-            spot = (self.random.uniform(west - 14, east + 14),
-                    self.random.uniform(south - 14, north + 24))
+        # Bathers come and go by bus.
+        stops = [self.plan.paths["1000_1001"][0], self.plan.way_out[-1]]
+        things = list(self.plan.things)
+        for x, z in stops:
+            things += [("🚌", (x, z + 0.9), 2.4), ("🚏", (x - 2.2, z + 1), 1.8)]
+        for glyph, point, size, *name in things:
+            self.put("garden", picture(glyph, point, 0, size, "", *name))
+        garden = (west - 20, south - 20, east + 20, north + 30)
+        self.add_plants(garden, [point for _, point, *_ in things])
+
+    def add_plants(self, garden, taken):
+        """Trees and flowers. Tall ones keep away from where the player looks into the rooms."""
+        for _ in range(9000):
+            spot = (self.random.uniform(garden[0], garden[2]),
+                    self.random.uniform(garden[1], garden[3]))
             is_flower = self.random.random() < 0.3
             front = 1 if is_flower else 4.5
             if (
-                any(math.dist(spot, other) < 2.3 for other in spots)
+                any(math.dist(spot, other) < 3 for other in taken)
                 or any(is_in(spot, grown(box, 1)) for box in self.plan.paving)
-                or any(is_in(spot, (box[0] - front, box[1] - 1.5, box[2] + 1.5, box[3] + front))
-                       for box in (area.box for area in self.areas))
+                or any(is_in(spot, (area.box[0] - front, area.box[1] - 1.5, area.box[2] + 1.5,
+                                    area.box[3] + front)) for area in self.areas)
             ):
                 continue
-            spots.append(spot)
-            if is_flower:
-                self.put("garden", picture(self.random.choice("🌷🌼🌻🌺"), spot, 0, 0.6))
-            else:
-                size = self.random.uniform(2.6, 3.4)
-                self.put("garden", picture(self.random.choice("🌳🌳🌲🌲🌴"), spot, 0, size))
-        for glyph, point, size, *name in self.plan.things:
-            self.put("garden", picture(glyph, point, 0, size, "", *name))
+            taken.append(spot)
+            glyph = self.random.choice("🌷🌼🌻🌺" if is_flower else "🌳🌳🌲🌲🌴")
+            size = 0.6 if is_flower else self.random.uniform(2.6, 3.4)
+            self.put("garden", picture(glyph, spot, 0, size))
 
     def add_building(self):
         for area in self.areas:
@@ -163,7 +161,8 @@ class Scene:
             back = (x, z - 0.5) if piece.is_level else (x + 0.5, z)
             # Where no room lies behind it, a wall can be high.
             is_low = any(is_in(back, area.box) for area in self.areas)
-            self.put(piece.shown_by, wall(piece.box, f"0.5,{WALL}" if is_low else f"1.4,{BACK_WALL}"))
+            look = f"0.5,{WALL}" if is_low else f"1.4,{BACK_WALL}"
+            self.put(piece.shown_by, wall(piece.box, look))
         box = self.plan.pool.box
         size = f"{number(box[2] - box[0])},{number(box[3] - box[1])}"
         self.put("", node("-", f"{at(middle(box))} water={size}"))
@@ -171,11 +170,11 @@ class Scene:
 
     def furnish(self, area):
         """Plants in the corners and lockers along the sides, where nobody walks."""
-        west, south, east, north = grown(area.box, -0.7)
-        glyph, places = "🪴", [(x, z) for x in (west, east) for z in (south, north)]
+        west, south, east, north = inside = grown(area.box, -0.7)
+        glyph, places = "🪴", corners(inside)
         if area.floor == "changing":
-            rows = int(north - south)
-            glyph, places = "🚪", [(x, south + k) for x in (west, east) for k in range(rows + 1)]
+            rows = range(int(north - south) + 1)
+            glyph, places = "🚪", [(x, south + row) for x in (west, east) for row in rows]
         return [picture(glyph, place, 0, 1.2) for place in places if self.centre.is_quiet(place)]
 
     def add_lobby(self):
@@ -188,24 +187,28 @@ class Scene:
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
         x, z = plan.vending
         self.put("", wall((x - 0.4, z - 0.1, x + 0.4, z + 0.1), "1.5,#d8544c"),
-                 picture("🥤", (x, z + 0.1), 0.7, 0.6), picture("🪙", (x, z), 1.7, 0.7, "", "s01_qian"),
+                 picture("🥤", (x, z + 0.1), 0.7, 0.6),
+                 picture("🪙", (x, z), 1.7, 0.7, "", "s01_qian"),
                  tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6)))
-        # Free lockers are counted over the door, the units on the player's right.
-        x, z = plan.doors[0]
+        # Free lockers are counted over the gate, the units on the player's right.
+        z = plan.areas[0].box[3]
+        gate = [door[0] for door in plan.doors if door[1] == z]
+        x = sum(gate) / len(gate)
+        for side in (min(gate) - 1.4, max(gate) + 1.4):
+            self.put("", picture("🏮", (side, z + 0.4), 0, 1.2))
         for bit in range(3):
             self.put("jishupai_01", node(f"bit_{bit}", at((x + (bit - 1) * 0.7, z), 2.2),
                                          node("{0..9}", "pic=scene/digit_{} scale=0.7")))
         for building, point in ((1001, plan.changing_in), (1002, middle(plan.pool.box)),
                                 (1080, plan.counters[len(plan.counters) // 2])):
-            self.add_speed_effect(building, point)
+            self.add_effect(f"speed_{building}", point, "⚡", f"effect={building}")
 
-    def add_speed_effect(self, building, point):
-        """Plays over a building while everything runs faster."""
-        self.put("effect", node(f"speed_{building}", f"{at(point, 1)} fx=⚡ loop effect={building}"))
+    def add_effect(self, name, point, glyph, words=""):
+        self.put("effect", node(name, f"{at(point, 1)} fx={glyph} loop {words}".strip()))
 
     def add_room(self, room):
         self.put(room.shown_by, tap_box(room.id, room.box))
-        self.add_speed_effect(room.id, middle(room.box))
+        self.add_effect(f"speed_{room.id}", middle(room.box), "⚡", f"effect={room.id}")
         for name in room.closed_by:
             bar = wall(self.centre.gap(room.door), "0.9,#e0a060", "-")
             top, _, child = name.partition("/")
@@ -213,9 +216,12 @@ class Scene:
             self.put(top, *([node(child, "", bar, sign)] if child else [bar, sign]))
         if room.id == 1006:
             self.put(room.shown_by, picture("🔥", middle(room.box), 0, 1, "", "s01_sangna"))
-            self.put("effect", node("fx_sauna", f"{at(middle(room.box), 1)} fx=♨ loop"))
+            self.add_effect("fx_sauna", middle(room.box), "♨")
+        if room.id == 1013:
+            self.put(room.shown_by, picture("🪩", middle(room.box), 2.2, 1))
         if room.id == 1010:
-            x, z = middle(room.box)
+            faced = [self.centre.faced(seat) for seat in room.seats]
+            x, z = (sum(places) / len(faced) for places in zip(*faced))
             self.put(room.shown_by, floor((x - 2.2, z - 1.2, x + 2.2, z + 1.2), "#c9524e", 0.01))
             for k, dancer in enumerate("💃🕺💃"):
                 place = (x + (k - 1) * 1.2, z)
@@ -231,15 +237,12 @@ class Scene:
             self.put(room.shown_by, node(f"{service['create_npc']}{k}", at(seat), *things))
             if service["service_npc"]:
                 name = service["service_npc"].removeprefix("effect/")
-                effect = f"{at(seat, 0.6)} fx={SERVICE_EFFECTS[room.id]} loop"
-                self.put("effect", node(f"{name}{k}", effect))
+                self.add_effect(f"{name}{k}", seat, SERVICE_EFFECTS[room.id])
 
     def add_decorations(self, room):
         """Places for what players collect: the corners of a room, or a spot beside each seat."""
         service = self.services[room.id]
-        west, south, east, north = grown(room.box, -1)
-        corners = [(west, south), (east, south), (west, north), (east, north)]
-        for slot, corner in enumerate(corners):
+        for slot, corner in enumerate(corners(grown(room.box, -1))):
             name = f"{service['create_zsw']}{slot}"
             if service["room"] == "0":
                 self.put(room.shown_by, node(name, at(corner)))

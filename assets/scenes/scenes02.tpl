@@ -4,407 +4,400 @@ garden
   - | at=-0.7,-0.04,-11.2 floor=121.4,139.2,#b9e193,#b0db88
   - | at=0,-0.02,16.7 floor=100,3.4,#efe2c0,#e6d6ae
   - | at=-6.3,-0.02,14.25 floor=4.2,1.5,#efe2c0,#e6d6ae
-  - | at=-22.42,0,24.1 pic=🌲 scale=2.8
-  - | at=10.93,0,-26.58 pic=🌳 scale=3.07
-  - | at=23.14,0,-47.13 pic=🌷 scale=0.6
-  - | at=25.39,0,-16.56 pic=🌺 scale=0.6
-  - | at=25.39,0,-1.59 pic=🌲 scale=3.14
-  - | at=26.16,0,30.99 pic=🌳 scale=3.33
-  - | at=-19.36,0,36.75 pic=🌲 scale=2.7
-  - | at=22.8,0,35.07 pic=🌴 scale=3.37
-  - | at=18.9,0,8.65 pic=🌲 scale=3.07
-  - | at=19.86,0,-5.74 pic=🌳 scale=2.63
-  - | at=-8.59,0,27.17 pic=🌳 scale=3.19
-  - | at=-28.64,0,-46.01 pic=🌴 scale=3.39
-  - | at=-16.92,0,-48.73 pic=🌼 scale=0.6
-  - | at=-9.42,0,29.53 pic=🌳 scale=3.09
-  - | at=-7.61,0,24.93 pic=🌴 scale=3.35
-  - | at=17.66,0,-4.57 pic=🌳 scale=2.94
-  - | at=25.5,0,-13.75 pic=🌳 scale=2.93
-  - | at=-3.19,0,-47.36 pic=🌼 scale=0.6
-  - | at=2.33,0,24.43 pic=🌳 scale=2.63
-  - | at=-25.46,0,-48.34 pic=🌻 scale=0.6
-  - | at=-15.58,0,-40.25 pic=🌳 scale=2.88
-  - | at=-20.45,0,-27.55 pic=🌲 scale=3.13
-  - | at=-29,0,-16.09 pic=🌳 scale=2.75
-  - | at=-17.01,0,-15.15 pic=🌼 scale=0.6
-  - | at=19.04,0,35.39 pic=🌲 scale=3.16
-  - | at=-26.91,0,-23.76 pic=🌲 scale=3.3
-  - | at=-26.2,0,-43.13 pic=🌳 scale=2.84
-  - | at=-18.87,0,-40.69 pic=🌲 scale=2.84
-  - | at=-29.38,0,3.58 pic=🌳 scale=2.83
-  - | at=-18.47,0,-21.22 pic=🌲 scale=3.23
-  - | at=1.23,0,-44.1 pic=🌼 scale=0.6
-  - | at=-20.32,0,29.64 pic=🌻 scale=0.6
-  - | at=5.25,0,23.55 pic=🌲 scale=2.87
-  - | at=-16.43,0,32.52 pic=🌲 scale=3.17
-  - | at=-22.36,0,-1.74 pic=🌷 scale=0.6
-  - | at=-21.65,0,-38.9 pic=🌺 scale=0.6
-  - | at=-25.85,0,-1.82 pic=🌲 scale=3.36
-  - | at=22.51,0,-0.58 pic=🌲 scale=2.97
-  - | at=-24,0,-45.81 pic=🌷 scale=0.6
-  - | at=-24.95,0,-39.76 pic=🌳 scale=2.63
-  - | at=19.79,0,-11.86 pic=🌴 scale=3.25
-  - | at=23.61,0,-24.16 pic=🌺 scale=0.6
-  - | at=-6.73,0,-44.2 pic=🌲 scale=3.08
-  - | at=-23.79,0,-31.04 pic=🌴 scale=3.38
-  - | at=21.14,0,-8.91 pic=🌳 scale=2.75
-  - | at=-12.15,0,-28.32 pic=🌻 scale=0.6
-  - | at=27.02,0,-46.22 pic=🌻 scale=0.6
-  - | at=17.57,0,-41.77 pic=🌼 scale=0.6
-  - | at=12.91,0,-47.92 pic=🌻 scale=0.6
-  - | at=-1.1,0,25.42 pic=🌻 scale=0.6
-  - | at=-25.82,0,32.97 pic=🌼 scale=0.6
-  - | at=28.1,0,21.84 pic=🌴 scale=2.69
-  - | at=19.18,0,2.69 pic=🌼 scale=0.6
-  - | at=23.48,0,23.51 pic=🌳 scale=3.15
-  - | at=20.81,0,-28.24 pic=🌲 scale=3.15
-  - | at=17.61,0,-1.9 pic=🌲 scale=3.28
-  - | at=-29.75,0,23.12 pic=🌺 scale=0.6
-  - | at=-28.95,0,6.57 pic=🌳 scale=3.06
-  - | at=-22.17,0,35.94 pic=🌺 scale=0.6
-  - | at=26.42,0,12.36 pic=🌲 scale=3.09
-  - | at=27.36,0,-30.66 pic=🌲 scale=3.21
-  - | at=-15.51,0,-30.82 pic=🌳 scale=3.21
-  - | at=28.66,0,-4.09 pic=🌻 scale=0.6
-  - | at=26.59,0,-37.67 pic=🌳 scale=3.27
-  - | at=-3.96,0,30.8 pic=🌲 scale=2.91
-  - | at=-6.8,0,29.56 pic=🌲 scale=3.1
-  - | at=-6.15,0,-39.5 pic=🌼 scale=0.6
-  - | at=-20.13,0,-36.86 pic=🌻 scale=0.6
-  - | at=16.59,0,20.71 pic=🌲 scale=3.04
-  - | at=21.81,0,-31.94 pic=🌳 scale=3.32
-  - | at=-22.29,0,-6.17 pic=🌴 scale=2.85
-  - | at=-23.04,0,12.81 pic=🌲 scale=3.03
-  - | at=16.12,0,9.79 pic=🌲 scale=3.12
-  - | at=7.35,0,13.18 pic=🌳 scale=3.18
-  - | at=28.23,0,-9.55 pic=🌲 scale=2.93
-  - | at=4.01,0,34.81 pic=🌳 scale=3.1
-  - | at=16.08,0,23.99 pic=🌴 scale=3.25
-  - | at=-29.8,0,29.78 pic=🌴 scale=2.93
-  - | at=-24.54,0,1.7 pic=🌷 scale=0.6
-  - | at=8.62,0,-48.08 pic=🌳 scale=3.36
-  - | at=-17.99,0,-31.69 pic=🌳 scale=2.82
-  - | at=11.13,0,29.58 pic=🌴 scale=2.97
-  - | at=13.36,0,-35.1 pic=🌴 scale=3.17
-  - | at=21.08,0,-21.06 pic=🌼 scale=0.6
-  - | at=19.72,0,-47.14 pic=🌲 scale=3.1
-  - | at=-14.42,0,-43.47 pic=🌴 scale=3.3
-  - | at=12.26,0,12.85 pic=🌲 scale=2.69
-  - | at=-11.31,0,31.17 pic=🌴 scale=2.64
-  - | at=22.3,0,-11.23 pic=🌴 scale=2.82
-  - | at=10.74,0,-41.5 pic=🌲 scale=3
-  - | at=14.19,0,35.08 pic=🌻 scale=0.6
-  - | at=-21.78,0,8.17 pic=🌺 scale=0.6
-  - | at=-12.38,0,-48.54 pic=🌳 scale=3.02
-  - | at=-27.86,0,-25.94 pic=🌷 scale=0.6
-  - | at=-19.11,0,-6.23 pic=🌻 scale=0.6
-  - | at=10.39,0,23.94 pic=🌲 scale=2.91
-  - | at=27.19,0,6.15 pic=🌷 scale=0.6
-  - | at=24.24,0,-43.69 pic=🌷 scale=0.6
-  - | at=-15.46,0,35.34 pic=🌼 scale=0.6
-  - | at=20.36,0,24.51 pic=🌷 scale=0.6
-  - | at=23.79,0,-5.08 pic=🌲 scale=2.68
-  - | at=-28.02,0,-3.46 pic=🌲 scale=2.7
-  - | at=14.95,0,28.57 pic=🌲 scale=3.19
-  - | at=-25.03,0,19.99 pic=🌷 scale=0.6
-  - | at=20.67,0,-44.73 pic=🌼 scale=0.6
-  - | at=-14.94,0,-16.65 pic=🌻 scale=0.6
-  - | at=-24.81,0,23.57 pic=🌲 scale=2.76
-  - | at=-1.82,0,-38.49 pic=🌴 scale=3.02
-  - | at=1.42,0,28.4 pic=🌳 scale=2.83
-  - | at=-12.55,0,19.87 pic=🌲 scale=2.93
-  - | at=23.92,0,-21.41 pic=🌲 scale=2.66
-  - | at=24.38,0,20.08 pic=🌺 scale=0.6
-  - | at=-2.8,0,35.63 pic=🌳 scale=2.73
-  - | at=6.41,0,20.98 pic=🌳 scale=3.15
-  - | at=-18.26,0,-43.98 pic=🌳 scale=3.11
-  - | at=16.78,0,-30.84 pic=🌲 scale=3.01
-  - | at=22.03,0,19.63 pic=🌲 scale=2.63
-  - | at=-30.02,0,33.96 pic=🌴 scale=3.11
-  - | at=-23.27,0,-23.41 pic=🌴 scale=3.2
-  - | at=7.92,0,36.86 pic=🌺 scale=0.6
-  - | at=1.8,0,21.58 pic=🌴 scale=2.93
-  - | at=-6.51,0,31.86 pic=🌳 scale=3.14
-  - | at=-2.82,0,19.6 pic=🌲 scale=3.2
-  - | at=-26.57,0,-31.82 pic=🌷 scale=0.6
-  - | at=-24.27,0,-36.22 pic=🌳 scale=2.68
-  - | at=9.5,0,-39.45 pic=🌻 scale=0.6
-  - | at=-19.76,0,20.41 pic=🌳 scale=2.64
-  - | at=23.36,0,-39.67 pic=🌲 scale=2.68
-  - | at=17.73,0,29.82 pic=🌲 scale=3.1
-  - | at=-27.05,0,4.74 pic=🌷 scale=0.6
-  - | at=-16.82,0,-25.86 pic=🌳 scale=2.93
-  - | at=-0.14,0,32.68 pic=🌺 scale=0.6
-  - | at=10.28,0,-30.07 pic=🌻 scale=0.6
-  - | at=-5.32,0,-49.43 pic=🌻 scale=0.6
-  - | at=-23.17,0,-19.54 pic=🌼 scale=0.6
-  - | at=10.06,0,-46.22 pic=🌷 scale=0.6
-  - | at=-8.91,0,-42.97 pic=🌳 scale=2.9
-  - | at=-22.92,0,31.05 pic=🌷 scale=0.6
-  - | at=22.96,0,5.37 pic=🌴 scale=2.64
-  - | at=25.72,0,-26.98 pic=🌷 scale=0.6
-  - | at=13.85,0,-43.78 pic=🌴 scale=2.89
-  - | at=19.72,0,13.26 pic=🌲 scale=2.62
-  - | at=1.51,0,-48.95 pic=🌴 scale=2.71
-  - | at=25.57,0,-40.98 pic=🌺 scale=0.6
-  - | at=-15.84,0,20.68 pic=🌻 scale=0.6
-  - | at=7.12,0,33.31 pic=🌳 scale=2.78
-  - | at=-10.46,0,34.78 pic=🌲 scale=3.23
-  - | at=8.99,0,31.89 pic=🌳 scale=2.92
-  - | at=3.54,0,31.01 pic=🌲 scale=2.72
-  - | at=-5.77,0,19.87 pic=🌲 scale=3.35
-  - | at=18.67,0,32.76 pic=🌺 scale=0.6
-  - | at=17.77,0,11.65 pic=🌲 scale=2.78
-  - | at=8.95,0,-43.17 pic=🌳 scale=3.05
-  - | at=15.9,0,-39.42 pic=🌴 scale=2.91
-  - | at=26.26,0,33.81 pic=🌷 scale=0.6
-  - | at=-4.9,0,26.23 pic=🌲 scale=3.04
-  - | at=5.06,0,8.86 pic=🌲 scale=3.34
-  - | at=6.55,0,-40.81 pic=🌴 scale=2.95
-  - | at=-26.94,0,22.45 pic=🌳 scale=3.25
-  - | at=-23.72,0,-11.84 pic=🌴 scale=3.2
-  - | at=11.65,0,21.64 pic=🌳 scale=3.34
-  - | at=17.95,0,0.63 pic=🌳 scale=3.17
-  - | at=28.18,0,-0.73 pic=🌳 scale=3.04
-  - | at=-24.81,0,9.33 pic=🌺 scale=0.6
-  - | at=19.13,0,-33.34 pic=🌼 scale=0.6
-  - | at=19.93,0,-16.25 pic=🌴 scale=2.79
-  - | at=-13.44,0,-46.05 pic=🌴 scale=3.39
-  - | at=-6.86,0,36.8 pic=🌲 scale=3.27
-  - | at=20.15,0,-25.58 pic=🌲 scale=3.23
-  - | at=3.79,0,-39.9 pic=🌲 scale=2.61
-  - | at=-0.7,0,20.86 pic=🌼 scale=0.6
-  - | at=23.65,0,-18.33 pic=🌼 scale=0.6
-  - | at=15.19,0,-28.29 pic=🌲 scale=3.2
-  - | at=-12.5,0,26.37 pic=🌳 scale=3.26
-  - | at=0.26,0,-46.73 pic=🌳 scale=3.24
-  - | at=-28.69,0,-22.29 pic=🌳 scale=3.31
-  - | at=24.67,0,3.78 pic=🌳 scale=3.34
-  - | at=-29.57,0,-7.18 pic=🌷 scale=0.6
-  - | at=-18.8,0,-33.97 pic=🌴 scale=2.84
-  - | at=-29.17,0,-40.66 pic=🌲 scale=3.13
-  - | at=8.03,0,-32.77 pic=🌴 scale=3
-  - | at=-15.01,0,-22.75 pic=🌲 scale=2.64
-  - | at=-27.45,0,12.69 pic=🌳 scale=3.14
-  - | at=-22.78,0,10.43 pic=🌳 scale=3.09
-  - | at=-16.64,0,-46.12 pic=🌼 scale=0.6
-  - | at=21.82,0,-49.67 pic=🌲 scale=2.85
-  - | at=-4.89,0,23.62 pic=🌳 scale=3.11
-  - | at=-29.88,0,-31.37 pic=🌻 scale=0.6
-  - | at=-19.55,0,-15.67 pic=🌺 scale=0.6
-  - | at=17.48,0,-44.67 pic=🌳 scale=3.18
-  - | at=19.08,0,-36.72 pic=🌻 scale=0.6
-  - | at=-10.5,0,22.71 pic=🌲 scale=2.89
-  - | at=22.25,0,30.11 pic=🌳 scale=3.15
-  - | at=17.73,0,-17.14 pic=🌲 scale=2.75
-  - | at=-9.03,0,-45.49 pic=🌳 scale=3.16
-  - | at=22.44,0,2.54 pic=🌲 scale=3.23
-  - | at=-27.47,0,-18.38 pic=🌳 scale=3.14
-  - | at=-25.23,0,6.34 pic=🌻 scale=0.6
-  - | at=25.04,0,8.6 pic=🌴 scale=2.85
-  - | at=21.24,0,33.23 pic=🌳 scale=2.61
-  - | at=7.24,0,-45.56 pic=🌳 scale=3.34
-  - | at=-20.69,0,-31.63 pic=🌲 scale=2.97
-  - | at=16.38,0,-25.16 pic=🌷 scale=0.6
-  - | at=17.92,0,-20.11 pic=🌴 scale=3.17
-  - | at=-20.09,0,2.34 pic=🌷 scale=0.6
-  - | at=24.72,0,-29.76 pic=🌳 scale=2.95
-  - | at=-11.42,0,-19.28 pic=🌼 scale=0.6
-  - | at=19.48,0,-30.42 pic=🌻 scale=0.6
-  - | at=12.31,0,-31.82 pic=🌲 scale=2.6
-  - | at=-23.86,0,-14.9 pic=🌺 scale=0.6
-  - | at=-26.52,0,-29.05 pic=🌺 scale=0.6
-  - | at=-29.95,0,-12.29 pic=🌳 scale=2.93
-  - | at=10.9,0,7.81 pic=🌴 scale=3.22
-  - | at=27.79,0,1.62 pic=🌷 scale=0.6
-  - | at=19.05,0,-22.14 pic=🌼 scale=0.6
-  - | at=-14.55,0,-38.05 pic=🌴 scale=2.8
-  - | at=15.21,0,-46.83 pic=🌲 scale=3.26
-  - | at=-26.42,0,-10.87 pic=🌳 scale=2.78
-  - | at=10.64,0,35.62 pic=🌴 scale=2.69
-  - | at=20.98,0,-38.31 pic=🌲 scale=3.12
-  - | at=-19.84,0,-18.54 pic=🌴 scale=3.08
-  - | at=6.21,0,5.88 pic=🌻 scale=0.6
-  - | at=13.15,0,-41.34 pic=🌳 scale=2.81
-  - | at=-28.73,0,20.24 pic=🌳 scale=2.67
-  - | at=-11.94,0,36.75 pic=🌲 scale=2.86
-  - | at=-22.22,0,21.23 pic=🌴 scale=3.24
-  - | at=-26,0,-16.13 pic=🌲 scale=2.73
-  - | at=-14.71,0,-19.33 pic=🌷 scale=0.6
-  - | at=-26.68,0,26.17 pic=🌴 scale=3.06
-  - | at=21.5,0,-3.58 pic=🌳 scale=2.82
-  - | at=-16.81,0,28.88 pic=🌴 scale=2.74
-  - | at=-23.25,0,-27.15 pic=🌴 scale=2.86
-  - | at=-27.35,0,-8.61 pic=🌴 scale=2.77
-  - | at=28.4,0,-12.18 pic=🌴 scale=3.2
-  - | at=23.76,0,12.23 pic=🌳 scale=2.84
-  - | at=4.78,0,-45.02 pic=🌺 scale=0.6
-  - | at=27.35,0,-34.49 pic=🌲 scale=2.71
-  - | at=-20.92,0,5.45 pic=🌻 scale=0.6
-  - | at=-29.96,0,11.94 pic=🌲 scale=3.11
-  - | at=21.35,0,37.22 pic=🌲 scale=2.71
-  - | at=16.97,0,-35.74 pic=🌻 scale=0.6
-  - | at=-18.47,0,6.25 pic=🌺 scale=0.6
-  - | at=10.47,0,10.21 pic=🌳 scale=3.25
-  - | at=6.03,0,31.21 pic=🌴 scale=2.95
-  - | at=2.72,0,-46.64 pic=🌼 scale=0.6
-  - | at=-23.94,0,4.05 pic=🌳 scale=2.7
-  - | at=22.62,0,27.01 pic=🌼 scale=0.6
-  - | at=-19.75,0,32.53 pic=🌲 scale=3.27
-  - | at=-20.02,0,11.37 pic=🌴 scale=2.9
-  - | at=-29.34,0,-49.43 pic=🌳 scale=3.09
-  - | at=-27.23,0,30.2 pic=🌳 scale=2.93
-  - | at=15.5,0,-33.3 pic=🌲 scale=2.68
-  - | at=-22,0,-44.46 pic=🌺 scale=0.6
-  - | at=-18.03,0,25.49 pic=🌻 scale=0.6
-  - | at=28.38,0,-18.8 pic=🌺 scale=0.6
-  - | at=-23.42,0,27.32 pic=🌲 scale=2.89
-  - | at=8.06,0,-35.1 pic=🌺 scale=0.6
-  - | at=-6.08,0,34.18 pic=🌳 scale=2.74
-  - | at=26.64,0,-49.15 pic=🌲 scale=3.27
-  - | at=-29.3,0,-33.93 pic=🌳 scale=3.37
-  - | at=14.98,0,32.06 pic=🌲 scale=3.38
-  - | at=28.53,0,-14.83 pic=🌲 scale=3.19
-  - | at=-13.87,0,-25.99 pic=🌼 scale=0.6
-  - | at=-27.03,0,-36.25 pic=🌳 scale=3.24
-  - | at=26.36,0,25.46 pic=🌲 scale=2.91
-  - | at=-23.09,0,-48.98 pic=🌳 scale=2.66
-  - | at=12.49,0,4.43 pic=🌻 scale=0.6
-  - | at=18,0,-13.67 pic=🌺 scale=0.6
-  - | at=-2.24,0,28.26 pic=🌴 scale=3.2
-  - | at=-5.94,0,-47.17 pic=🌳 scale=2.78
-  - | at=-28.26,0,36.82 pic=🌲 scale=2.63
-  - | at=-14.13,0,30.38 pic=🌳 scale=2.87
-  - | at=-20.46,0,-47.42 pic=🌴 scale=2.61
-  - | at=18.77,0,-8.64 pic=🌳 scale=2.75
-  - | at=-22.85,0,-8.75 pic=🌲 scale=3.01
-  - | at=-16.98,0,-36.19 pic=🌲 scale=3.14
-  - | at=18.14,0,26.71 pic=🌻 scale=0.6
-  - | at=-0.57,0,-40.94 pic=🌷 scale=0.6
-  - | at=7.78,0,-29.22 pic=🌴 scale=2.74
-  - | at=21.64,0,10.72 pic=🌲 scale=2.74
-  - | at=-12.27,0,-37.72 pic=🌲 scale=2.97
-  - | at=-11.63,0,-41.33 pic=🌳 scale=2.93
-  - | at=-25.69,0,-4.15 pic=🌲 scale=3.02
-  - | at=26.53,0,-20.66 pic=🌴 scale=2.97
-  - | at=6.97,0,-37.91 pic=🌺 scale=0.6
-  - | at=-25.53,0,-20.99 pic=🌲 scale=3.05
-  - | at=26.02,0,-7.1 pic=🌲 scale=3.23
-  - | at=1.71,0,36.03 pic=🌲 scale=2.7
-  - | at=24.58,0,36.61 pic=🌳 scale=2.8
-  - | at=14.34,0,6.19 pic=🌳 scale=3.08
-  - | at=29,0,-25.55 pic=🌲 scale=2.83
-  - | at=12.78,0,-28.32 pic=🌳 scale=3.05
-  - | at=20.69,0,-41.89 pic=🌳 scale=2.95
-  - | at=3.94,0,-48.66 pic=🌳 scale=3.12
-  - | at=15.29,0,-49.67 pic=🌳 scale=3.34
-  - | at=-27.84,0,1.14 pic=🌼 scale=0.6
-  - | at=18.36,0,22.43 pic=🌳 scale=3.17
-  - | at=10.82,0,-33.71 pic=🌻 scale=0.6
-  - | at=-25.15,0,-6.77 pic=🌳 scale=2.85
-  - | at=-17.47,0,-2.39 pic=🌷 scale=0.6
-  - | at=-19.41,0,-49.72 pic=🌷 scale=0.6
-  - | at=-19.25,0,23.35 pic=🌺 scale=0.6
-  - | at=8.02,0,4.21 pic=🌻 scale=0.6
-  - | at=23.42,0,-36.43 pic=🌳 scale=3.1
-  - | at=-25.7,0,36.12 pic=🌳 scale=2.7
-  - | at=6.19,0,-49.74 pic=🌻 scale=0.6
-  - | at=28.78,0,-48.24 pic=🌲 scale=2.64
-  - | at=-30.17,0,-4.89 pic=🌳 scale=3.38
-  - | at=15.13,0,3.2 pic=🌺 scale=0.6
-  - | at=-14.52,0,24.51 pic=🌻 scale=0.6
-  - | at=-22.19,0,-41.86 pic=🌼 scale=0.6
-  - | at=9.23,0,26.58 pic=🌲 scale=2.85
-  - | at=-8.82,0,31.88 pic=🌲 scale=3.17
-  - | at=-11.95,0,28.65 pic=🌳 scale=3.31
-  - | at=-17.63,0,2.57 pic=🌼 scale=0.6
-  - | at=18.16,0,-28.34 pic=🌴 scale=3.21
-  - | at=26.36,0,27.9 pic=🌻 scale=0.6
-  - | at=25.28,0,-33.1 pic=🌳 scale=3.21
-  - | at=8.02,0,23.21 pic=🌲 scale=3.36
-  - | at=-24.45,0,-33.44 pic=🌼 scale=0.6
-  - | at=-17.57,0,-38.42 pic=🌳 scale=2.71
-  - | at=-3.56,0,-43.73 pic=🌷 scale=0.6
-  - | at=12.31,0,25.94 pic=🌳 scale=2.63
-  - | at=27.4,0,36.09 pic=🌳 scale=2.75
-  - | at=-20.59,0,-23.54 pic=🌼 scale=0.6
-  - | at=-20.51,0,25.42 pic=🌺 scale=0.6
-  - | at=7.41,0,-25.53 pic=🌳 scale=3.37
-  - | at=23.29,0,-7.6 pic=🌳 scale=3.02
-  - | at=8.87,0,28.88 pic=🌲 scale=3.23
-  - | at=-17.67,0,-28.55 pic=🌺 scale=0.6
-  - | at=-29.18,0,25.38 pic=🌴 scale=2.63
-  - | at=12.71,0,37.22 pic=🌻 scale=0.6
-  - | at=27.99,0,9.78 pic=🌳 scale=3.4
-  - | at=-30.33,0,0.78 pic=🌳 scale=3.25
-  - | at=-22.14,0,-29.16 pic=🌴 scale=3.37
-  - | at=13.42,0,-38.87 pic=🌻 scale=0.6
-  - | at=-15.13,0,-28.31 pic=🌴 scale=2.89
-  - | at=4.27,0,12.23 pic=🌳 scale=3.03
-  - | at=28.72,0,12.87 pic=🌲 scale=2.99
-  - | at=28.94,0,-22.28 pic=🌲 scale=2.69
-  - | at=-18.26,0,-8.64 pic=🌼 scale=0.6
-  - | at=-9.11,0,-49.08 pic=🌳 scale=2.92
-  - | at=-17.31,0,-17.6 pic=🌲 scale=3.04
-  - | at=28.28,0,-43.53 pic=🌲 scale=3.11
-  - | at=-3.85,0,-39.69 pic=🌲 scale=3.23
-  - | at=-17.81,0,-23.69 pic=🌷 scale=0.6
-  - | at=15.59,0,12.44 pic=🌻 scale=0.6
-  - | at=-23.11,0,33.44 pic=🌷 scale=0.6
-  - | at=-19.92,0,-2.77 pic=🌷 scale=0.6
-  - | at=-28.03,0,8.74 pic=🌳 scale=3.17
-  - | at=-27.06,0,-13.5 pic=🌴 scale=3.23
-  - | at=-0.73,0,30.27 pic=🌳 scale=3.18
-  - | at=-9.59,0,-38.95 pic=🌼 scale=0.6
-  - | at=-1.67,0,-45.08 pic=🌴 scale=2.9
-  - | at=9.12,0,20.71 pic=🌲 scale=2.73
-  - | at=-30.03,0,-20.1 pic=🌴 scale=3.21
-  - | at=24.8,0,-9.78 pic=🌲 scale=3
-  - | at=17.32,0,37.39 pic=🌲 scale=2.61
-  - | at=-30.22,0,-38.06 pic=🌳 scale=3.39
-  - | at=11.58,0,33.08 pic=🌼 scale=0.6
-  - | at=-13.88,0,-35.76 pic=🌺 scale=0.6
-  - | at=-12.04,0,-44.08 pic=🌳 scale=3
-  - | at=6.29,0,10.93 pic=🌳 scale=3.27
-  - | at=-30.35,0,-27.42 pic=🌻 scale=0.6
-  - | at=7.78,0,8.62 pic=🌲 scale=2.86
-  - | at=-30.06,0,-43.79 pic=🌲 scale=3.32
-  - | at=18.91,0,4.99 pic=🌳 scale=2.97
-  - | at=28.71,0,-36.6 pic=🌳 scale=3.14
-  - | at=3.7,0,27.54 pic=🌷 scale=0.6
-  - | at=-16.69,0,13.35 pic=🌼 scale=0.6
-  - | at=-21.21,0,-34.39 pic=🌳 scale=2.96
-  - | at=21.26,0,22.1 pic=🌳 scale=3.26
-  - | at=23.38,0,-14.75 pic=🌺 scale=0.6
-  - | at=28.96,0,24.52 pic=🌳 scale=2.75
-  - | at=26.24,0,-24.35 pic=🌳 scale=3.24
-  - | at=1.7,0,-37.78 pic=🌳 scale=2.7
-  - | at=21.56,0,-34.71 pic=🌲 scale=3.17
-  - | at=25.72,0,22.13 pic=🌳 scale=3.31
-  - | at=12.99,0,9.26 pic=🌳 scale=3.06
-  - | at=10.54,0,-36.42 pic=🌷 scale=0.6
-  - | at=11.55,0,-44.15 pic=🌳 scale=3.29
-  - | at=-28.61,0,32.05 pic=🌲 scale=2.97
-  - | at=5.11,0,3.49 pic=🌻 scale=0.6
-  - | at=-14.62,0,-14.31 pic=🌼 scale=0.6
-  - | at=-25.24,0,11.69 pic=🌲 scale=3.02
-  - | at=6.7,0,27.11 pic=🌲 scale=3.13
-  - | at=-2.13,0,22.86 pic=🌼 scale=0.6
-  - | at=-11.45,0,-32.85 pic=🌼 scale=0.6
-  - | at=22.67,0,-26.31 pic=🌷 scale=0.6
-  - | at=-1.4,0,-49.03 pic=🌳 scale=2.87
-  - | at=16.56,0,-7.94 pic=🌷 scale=0.6
-  - | at=9.29,0,6.13 pic=🌼 scale=0.6
-  - | at=28.92,0,27.87 pic=🌺 scale=0.6
-  - | at=-29.32,0,-1.35 pic=🌲 scale=3.27
-  - | at=4.7,0,-42.37 pic=🌻 scale=0.6
-  - | at=24.19,0,32.56 pic=🌲 scale=2.85
-  - | at=28.48,0,-40.27 pic=🌴 scale=3.01
   - | at=9,0,8 pic=⛲ scale=3.4
-  - | at=-17.2,0,19.2 pic=🚏 scale=1.8
-  - | at=14.4,0,19.2 pic=🚏 scale=1.8
   s02_fz01_wall01 | at=5.2,0,-3.4 pic=🪧 scale=1
+  - | at=-16.12,0,17.92 pic=🚌 scale=2.4
+  - | at=-18.32,0,18.02 pic=🚏 scale=1.8
+  - | at=13.78,0,17.3 pic=🚌 scale=2.4
+  - | at=11.58,0,17.4 pic=🚏 scale=1.8
+  - | at=-26.81,0,28.27 pic=🌲 scale=2.69
+  - | at=17.93,0,-8.95 pic=🌳 scale=2.68
+  - | at=-34.38,0,27.11 pic=🌳 scale=3.16
+  - | at=-17.38,0,23.74 pic=🌳 scale=3.32
+  - | at=-34.22,0,-53.28 pic=🌲 scale=3.15
+  - | at=18.13,0,37.37 pic=🌲 scale=2.78
+  - | at=-20.78,0,-10.21 pic=🌷 scale=0.6
+  - | at=-6.68,0,35.09 pic=🌳 scale=2.75
+  - | at=34.47,0,29.51 pic=🌻 scale=0.6
+  - | at=27.54,0,40.75 pic=🌲 scale=3.01
+  - | at=28.59,0,-36.97 pic=🌺 scale=0.6
+  - | at=24.02,0,-5.68 pic=🌳 scale=2.98
+  - | at=16.7,0,-15.69 pic=🌲 scale=3.04
+  - | at=13.8,0,11.11 pic=🌲 scale=3.13
+  - | at=-28.69,0,-39.56 pic=🌲 scale=2.99
+  - | at=33.8,0,3.04 pic=🌳 scale=2.73
+  - | at=-20.2,0,-54.58 pic=🌼 scale=0.6
+  - | at=-11.18,0,34.45 pic=🌴 scale=3.37
+  - | at=-35.99,0,21.94 pic=🌴 scale=3.25
+  - | at=-32.39,0,30.51 pic=🌳 scale=3.35
+  - | at=-6.88,0,24.88 pic=🌳 scale=3.03
+  - | at=-34.4,0,-33.02 pic=🌼 scale=0.6
+  - | at=25.08,0,23.41 pic=🌲 scale=2.63
+  - | at=30.97,0,-48.81 pic=🌲 scale=2.61
+  - | at=17.55,0,-31.04 pic=🌼 scale=0.6
+  - | at=-11.81,0,-48.9 pic=🌼 scale=0.6
+  - | at=-17.95,0,-30.66 pic=🌳 scale=3.37
+  - | at=-5.58,0,40.97 pic=🌺 scale=0.6
+  - | at=-20.65,0,40.98 pic=🌴 scale=2.96
+  - | at=1.01,0,-52.75 pic=🌲 scale=3.13
+  - | at=-21.25,0,-51.09 pic=🌷 scale=0.6
+  - | at=-14.24,0,37.38 pic=🌲 scale=3.05
+  - | at=-27.09,0,-0.18 pic=🌴 scale=3.26
+  - | at=-21.71,0,11.08 pic=🌳 scale=2.99
+  - | at=30.57,0,-17.11 pic=🌳 scale=2.86
+  - | at=25.83,0,33.45 pic=🌼 scale=0.6
+  - | at=-26.75,0,-13.22 pic=🌷 scale=0.6
+  - | at=23.41,0,36.67 pic=🌴 scale=2.99
+  - | at=33.97,0,-32.52 pic=🌳 scale=2.71
+  - | at=-24.51,0,-2.41 pic=🌻 scale=0.6
+  - | at=6.45,0,27.64 pic=🌲 scale=2.69
+  - | at=-19.61,0,37.84 pic=🌲 scale=2.71
+  - | at=2.95,0,-45.46 pic=🌷 scale=0.6
+  - | at=-9.25,0,42.53 pic=🌼 scale=0.6
+  - | at=-30.56,0,-29.34 pic=🌴 scale=3.03
+  - | at=-28.24,0,33.16 pic=🌷 scale=0.6
+  - | at=22.7,0,-54.57 pic=🌳 scale=2.93
+  - | at=19.69,0,2.41 pic=🌺 scale=0.6
+  - | at=-24.45,0,-31.85 pic=🌳 scale=2.95
+  - | at=32.48,0,24.2 pic=🌲 scale=3.04
+  - | at=-13.74,0,-53.1 pic=🌲 scale=3.18
+  - | at=-31.82,0,-24.32 pic=🌲 scale=2.69
+  - | at=-21.04,0,5.49 pic=🌴 scale=3.29
+  - | at=-21.56,0,-36.04 pic=🌲 scale=2.67
+  - | at=17.38,0,-46.82 pic=🌲 scale=3.35
+  - | at=-13.79,0,28.24 pic=🌲 scale=2.8
+  - | at=-29.19,0,4.85 pic=🌳 scale=2.8
+  - | at=2.96,0,-48.77 pic=🌷 scale=0.6
+  - | at=25.19,0,-40.51 pic=🌲 scale=2.66
+  - | at=31.37,0,-38.61 pic=🌳 scale=3.26
+  - | at=-13.57,0,-45.2 pic=🌴 scale=2.83
+  - | at=21,0,34.19 pic=🌳 scale=2.74
+  - | at=-5.51,0,-40.14 pic=🌳 scale=2.8
+  - | at=-31.8,0,39.77 pic=🌴 scale=2.8
+  - | at=-35.05,0,12.82 pic=🌴 scale=2.7
+  - | at=-35.87,0,-3.35 pic=🌲 scale=3.34
+  - | at=9.23,0,-33.41 pic=🌲 scale=3.37
+  - | at=20.18,0,-35.58 pic=🌻 scale=0.6
+  - | at=24.22,0,-18.94 pic=🌲 scale=3.08
+  - | at=4.39,0,-38.31 pic=🌼 scale=0.6
+  - | at=-8.98,0,28.07 pic=🌳 scale=3.02
+  - | at=12.63,0,-47.66 pic=🌳 scale=3.38
+  - | at=-24.64,0,-23.51 pic=🌺 scale=0.6
+  - | at=32.1,0,-43.98 pic=🌲 scale=3.33
+  - | at=10.76,0,-28.25 pic=🌴 scale=2.6
+  - | at=-21.65,0,-27.55 pic=🌲 scale=2.85
+  - | at=17.68,0,26.77 pic=🌳 scale=3.04
+  - | at=-1.36,0,29.09 pic=🌴 scale=3.3
+  - | at=-21.78,0,24.61 pic=🌳 scale=2.69
+  - | at=16.95,0,-1.71 pic=🌳 scale=2.66
+  - | at=15.61,0,-36.07 pic=🌴 scale=3.27
+  - | at=-14.6,0,-38.9 pic=🌴 scale=2.76
+  - | at=32.88,0,-22.47 pic=🌳 scale=2.99
+  - | at=16.85,0,7.72 pic=🌳 scale=2.93
+  - | at=2.46,0,-40.71 pic=🌲 scale=2.74
+  - | at=-24.86,0,-46.57 pic=🌲 scale=3.08
+  - | at=-17.19,0,-48.37 pic=🌴 scale=3.13
+  - | at=-17.92,0,4.71 pic=🌷 scale=0.6
+  - | at=24.42,0,30.35 pic=🌲 scale=3.35
+  - | at=15.89,0,30.61 pic=🌴 scale=3.33
+  - | at=15.6,0,4.34 pic=🌼 scale=0.6
+  - | at=-26.5,0,-42.1 pic=🌲 scale=2.85
+  - | at=-7.79,0,-44.31 pic=🌻 scale=0.6
+  - | at=-0.96,0,-44.79 pic=🌷 scale=0.6
+  - | at=-33.1,0,23.31 pic=🌲 scale=3.31
+  - | at=24.14,0,-27.31 pic=🌼 scale=0.6
+  - | at=26.43,0,19.45 pic=🌷 scale=0.6
+  - | at=-35.32,0,-41.4 pic=🌳 scale=3.05
+  - | at=19.35,0,-12.9 pic=🌺 scale=0.6
+  - | at=23.98,0,9.97 pic=🌲 scale=3.38
+  - | at=30.37,0,2.78 pic=🌴 scale=3.16
+  - | at=9.18,0,40.34 pic=🌴 scale=2.93
+  - | at=-22.17,0,31.51 pic=🌳 scale=3.17
+  - | at=29.19,0,28.97 pic=🌳 scale=3.11
+  - | at=28.74,0,-4.93 pic=🌳 scale=3.39
+  - | at=-27.25,0,-16.6 pic=🌲 scale=2.62
+  - | at=-30.27,0,-52.41 pic=🌲 scale=2.85
+  - | at=-27.12,0,23.02 pic=🌲 scale=2.68
+  - | at=27.55,0,-8.07 pic=🌺 scale=0.6
+  - | at=33.56,0,42.52 pic=🌳 scale=2.9
+  - | at=4.65,0,-51.48 pic=🌴 scale=2.85
+  - | at=-15.1,0,-20.82 pic=🌴 scale=3
+  - | at=-13.15,0,-23.31 pic=🌻 scale=0.6
+  - | at=-2.15,0,34.76 pic=🌲 scale=3.25
+  - | at=29.68,0,35.69 pic=🌳 scale=2.64
+  - | at=-20.61,0,-42.57 pic=🌺 scale=0.6
+  - | at=33.47,0,11.79 pic=🌳 scale=2.81
+  - | at=-16.14,0,32.62 pic=🌳 scale=2.94
+  - | at=16.92,0,20.62 pic=🌲 scale=2.66
+  - | at=-35.94,0,39.48 pic=🌳 scale=3.03
+  - | at=-13.87,0,21.24 pic=🌴 scale=2.83
+  - | at=-4.09,0,-42.81 pic=🌳 scale=3.04
+  - | at=27.53,0,10.63 pic=🌳 scale=3.28
+  - | at=-27.16,0,40.08 pic=🌷 scale=0.6
+  - | at=-29.33,0,8.65 pic=🌷 scale=0.6
+  - | at=31.15,0,40.38 pic=🌺 scale=0.6
+  - | at=12.48,0,-38.04 pic=🌳 scale=3.23
+  - | at=28.22,0,-44.28 pic=🌳 scale=2.72
+  - | at=7.41,0,13.88 pic=🌻 scale=0.6
+  - | at=32.76,0,-29.26 pic=🌲 scale=2.84
+  - | at=-18.1,0,-15.35 pic=🌳 scale=3.03
+  - | at=7.08,0,-41.03 pic=🌲 scale=2.98
+  - | at=13.46,0,-33.48 pic=🌳 scale=3.05
+  - | at=4.12,0,31.92 pic=🌳 scale=3.22
+  - | at=22.27,0,25.76 pic=🌼 scale=0.6
+  - | at=-27.71,0,-21.38 pic=🌼 scale=0.6
+  - | at=12.24,0,-51.73 pic=🌷 scale=0.6
+  - | at=-14.98,0,-31.1 pic=🌲 scale=2.62
+  - | at=25.75,0,-15.61 pic=🌴 scale=3.18
+  - | at=-19.22,0,33.21 pic=🌷 scale=0.6
+  - | at=2.5,0,27.91 pic=🌴 scale=2.62
+  - | at=-20.96,0,27.69 pic=🌲 scale=2.89
+  - | at=-26.04,0,-26.51 pic=🌴 scale=3.36
+  - | at=1.47,0,19.91 pic=🌴 scale=3.33
+  - | at=10.36,0,23.77 pic=🌳 scale=3.34
+  - | at=8,0,-45.33 pic=🌳 scale=2.69
+  - | at=-28.3,0,-4.91 pic=🌲 scale=3.32
+  - | at=17.68,0,-43.75 pic=🌲 scale=3.32
+  - | at=-31.07,0,-37.65 pic=🌴 scale=3.24
+  - | at=-19.32,0,21.08 pic=🌳 scale=2.74
+  - | at=19.33,0,5.91 pic=🌲 scale=3.34
+  - | at=3.97,0,-54.46 pic=🌲 scale=2.78
+  - | at=-31.37,0,1.67 pic=🌴 scale=2.94
+  - | at=25.85,0,1.5 pic=🌲 scale=3.17
+  - | at=-30.5,0,36.93 pic=🌷 scale=0.6
+  - | at=-34.24,0,-15.59 pic=🌳 scale=3.07
+  - | at=23.48,0,-33.47 pic=🌲 scale=2.99
+  - | at=19.38,0,-39.94 pic=🌷 scale=0.6
+  - | at=16.77,0,-5.78 pic=🌳 scale=3.26
+  - | at=-27.77,0,-35.81 pic=🌲 scale=3.13
+  - | at=11.39,0,26.91 pic=🌷 scale=0.6
+  - | at=-3.99,0,-51.35 pic=🌻 scale=0.6
+  - | at=-10.72,0,31.25 pic=🌳 scale=2.87
+  - | at=25.84,0,-54.07 pic=🌲 scale=3.24
+  - | at=-34.71,0,1.91 pic=🌷 scale=0.6
+  - | at=17.17,0,-52.38 pic=🌳 scale=2.99
+  - | at=-0.69,0,24.59 pic=🌼 scale=0.6
+  - | at=28.56,0,-20 pic=🌼 scale=0.6
+  - | at=-17.85,0,-19.25 pic=🌳 scale=3.26
+  - | at=-17.44,0,40.35 pic=🌴 scale=3.23
+  - | at=-33.74,0,42.34 pic=🌳 scale=3.31
+  - | at=5.49,0,-43.65 pic=🌼 scale=0.6
+  - | at=19.39,0,-19.96 pic=🌴 scale=3.18
+  - | at=33.69,0,-52.6 pic=🌷 scale=0.6
+  - | at=31.59,0,-12.9 pic=🌲 scale=2.87
+  - | at=9.79,0,-36.43 pic=🌲 scale=3.36
+  - | at=23.02,0,0.11 pic=🌴 scale=3.28
+  - | at=-12.44,0,42.26 pic=🌺 scale=0.6
+  - | at=-32.53,0,-44.77 pic=🌳 scale=2.8
+  - | at=22.44,0,-50.87 pic=🌲 scale=2.7
+  - | at=34.22,0,8.23 pic=🌻 scale=0.6
+  - | at=-34.17,0,-19.02 pic=🌴 scale=2.99
+  - | at=-5.21,0,22.01 pic=🌼 scale=0.6
+  - | at=-31.52,0,-55.49 pic=🌷 scale=0.6
+  - | at=-7.36,0,-54.21 pic=🌷 scale=0.6
+  - | at=-25.69,0,-51.52 pic=🌻 scale=0.6
+  - | at=-23.65,0,8.59 pic=🌺 scale=0.6
+  - | at=-2.75,0,-54.1 pic=🌼 scale=0.6
+  - | at=15.5,0,-39.24 pic=🌳 scale=2.71
+  - | at=1.77,0,41.92 pic=🌳 scale=3.12
+  - | at=-23.22,0,-18.56 pic=🌴 scale=3.17
+  - | at=-20.49,0,-5.59 pic=🌼 scale=0.6
+  - | at=-20.12,0,-24.9 pic=🌴 scale=3.08
+  - | at=25.3,0,-36.41 pic=🌲 scale=2.76
+  - | at=25.53,0,-47.16 pic=🌳 scale=3.08
+  - | at=-24.62,0,12.79 pic=🌳 scale=2.77
+  - | at=34.27,0,34.32 pic=🌻 scale=0.6
+  - | at=-1.59,0,38.52 pic=🌻 scale=0.6
+  - | at=-20.88,0,-20.44 pic=🌴 scale=3
+  - | at=16.75,0,13.28 pic=🌺 scale=0.6
+  - | at=-25.69,0,-8.07 pic=🌳 scale=3.18
+  - | at=29.08,0,23.07 pic=🌲 scale=2.92
+  - | at=24.38,0,-11.97 pic=🌳 scale=2.73
+  - | at=-27.59,0,-29.8 pic=🌲 scale=2.71
+  - | at=21.68,0,-22.03 pic=🌴 scale=3.19
+  - | at=-4.82,0,27.06 pic=🌷 scale=0.6
+  - | at=-23.52,0,21.15 pic=🌳 scale=3.38
+  - | at=-11.41,0,-42.19 pic=🌼 scale=0.6
+  - | at=34.24,0,-0.23 pic=🌲 scale=2.61
+  - | at=6.74,0,21.59 pic=🌳 scale=2.79
+  - | at=-11.34,0,24.41 pic=🌳 scale=3.03
+  - | at=15.92,0,42.13 pic=🌳 scale=2.9
+  - | at=-22.55,0,-39.46 pic=🌳 scale=2.7
+  - | at=10.77,0,34.05 pic=🌴 scale=3.2
+  - | at=-31.99,0,-13.24 pic=🌷 scale=0.6
+  - | at=34.51,0,-6.84 pic=🌳 scale=3.26
+  - | at=-17.9,0,27.41 pic=🌴 scale=3.3
+  - | at=14.36,0,-54.35 pic=🌻 scale=0.6
+  - | at=8.05,0,-49.37 pic=🌳 scale=3.12
+  - | at=-24.29,0,5.42 pic=🌳 scale=3.04
+  - | at=-17.35,0,-42.44 pic=🌳 scale=2.66
+  - | at=30.89,0,7.14 pic=🌲 scale=3.04
+  - | at=-34.65,0,9.78 pic=🌲 scale=2.96
+  - | at=17.17,0,-27.62 pic=🌲 scale=3.16
+  - | at=20.83,0,20.74 pic=🌲 scale=3.24
+  - | at=-7.09,0,-47.46 pic=🌲 scale=2.67
+  - | at=8.41,0,31.16 pic=🌼 scale=0.6
+  - | at=-17.86,0,-35.7 pic=🌷 scale=0.6
+  - | at=28.48,0,-29.6 pic=🌲 scale=2.64
+  - | at=26.04,0,6.39 pic=🌲 scale=2.63
+  - | at=25.99,0,-3.22 pic=🌲 scale=2.67
+  - | at=26.93,0,-32.99 pic=🌼 scale=0.6
+  - | at=-32.06,0,19.85 pic=🌳 scale=2.96
+  - | at=0.15,0,32.31 pic=🌲 scale=3.27
+  - | at=-34.42,0,-6.08 pic=🌻 scale=0.6
+  - | at=-34.63,0,-47.42 pic=🌳 scale=2.78
+  - | at=21.32,0,-8.97 pic=🌳 scale=3.05
+  - | at=3.76,0,36.75 pic=🌷 scale=0.6
+  - | at=-25.47,0,-38.01 pic=🌷 scale=0.6
+  - | at=-23.96,0,-55.33 pic=🌴 scale=3.02
+  - | at=2.31,0,24.75 pic=🌴 scale=2.78
+  - | at=20.77,0,-30.77 pic=🌺 scale=0.6
+  - | at=-32.74,0,-8.94 pic=🌳 scale=2.88
+  - | at=24.79,0,-23.03 pic=🌲 scale=2.65
+  - | at=5.94,0,40.74 pic=🌳 scale=2.72
+  - | at=7.62,0,34.65 pic=🌳 scale=2.84
+  - | at=-31.03,0,-19.28 pic=🌺 scale=0.6
+  - | at=29.11,0,-0.63 pic=🌳 scale=2.67
+  - | at=-8.41,0,37.92 pic=🌴 scale=3.25
+  - | at=-11.54,0,-15.67 pic=🌻 scale=0.6
+  - | at=15.67,0,23.93 pic=🌳 scale=3.27
+  - | at=21.3,0,-26.25 pic=🌳 scale=3.3
+  - | at=-9.75,0,19.54 pic=🌼 scale=0.6
+  - | at=-1.97,0,21.66 pic=🌲 scale=2.61
+  - | at=12.95,0,37.97 pic=🌲 scale=3.22
+  - | at=-15.36,0,-26.14 pic=🌻 scale=0.6
+  - | at=-14.59,0,-14.58 pic=🌻 scale=0.6
+  - | at=-27.17,0,-54.77 pic=🌻 scale=0.6
+  - | at=-34.54,0,32.74 pic=🌲 scale=3.24
+  - | at=-1.75,0,-48.64 pic=🌲 scale=2.77
+  - | at=13.17,0,-25.5 pic=🌷 scale=0.6
+  - | at=-27.4,0,10.96 pic=🌴 scale=3
+  - | at=19.32,0,11.7 pic=🌴 scale=3.05
+  - | at=-17.41,0,1.58 pic=🌼 scale=0.6
+  - | at=-17.74,0,-51.66 pic=🌼 scale=0.6
+  - | at=7.68,0,-27.37 pic=🌻 scale=0.6
+  - | at=-1.89,0,-40.66 pic=🌳 scale=2.91
+  - | at=-31.24,0,-48.33 pic=🌲 scale=3.29
+  - | at=-22.58,0,-12.89 pic=🌳 scale=2.66
+  - | at=25.98,0,-50.65 pic=🌳 scale=3.4
+  - | at=31.02,0,-54.5 pic=🌳 scale=2.64
+  - | at=32.34,0,-4.43 pic=🌷 scale=0.6
+  - | at=20.55,0,-3.68 pic=🌳 scale=3.17
+  - | at=34.14,0,-14.8 pic=🌺 scale=0.6
+  - | at=-32.35,0,-40.39 pic=🌳 scale=2.71
+  - | at=34.52,0,-11.22 pic=🌲 scale=3.4
+  - | at=21.88,0,41.68 pic=🌲 scale=2.82
+  - | at=28.16,0,-24.03 pic=🌻 scale=0.6
+  - | at=10.88,0,11.84 pic=🌼 scale=0.6
+  - | at=33.93,0,-25.42 pic=🌲 scale=2.83
+  - | at=7.35,0,-53.51 pic=🌲 scale=3.25
+  - | at=-34.66,0,5.52 pic=🌲 scale=2.68
+  - | at=-33.89,0,36.75 pic=🌳 scale=2.95
+  - | at=-10.93,0,-55.52 pic=🌴 scale=3.39
+  - | at=31.14,0,32.32 pic=🌳 scale=2.95
+  - | at=-9.93,0,-37.54 pic=🌳 scale=2.63
+  - | at=24.94,0,-44.16 pic=🌲 scale=2.96
+  - | at=14.25,0,-42.49 pic=🌳 scale=3.24
+  - | at=24.92,0,-30.26 pic=🌷 scale=0.6
+  - | at=-29.31,0,-44.48 pic=🌳 scale=2.99
+  - | at=-19.23,0,12.81 pic=🌻 scale=0.6
+  - | at=30.84,0,10.33 pic=🌷 scale=0.6
+  - | at=-20.69,0,1.55 pic=🌺 scale=0.6
+  - | at=-19.73,0,8.3 pic=🌼 scale=0.6
+  - | at=19.15,0,23.48 pic=🌳 scale=2.8
+  - | at=30.9,0,-34.93 pic=🌴 scale=2.67
+  - | at=17.45,0,34.1 pic=🌴 scale=2.97
+  - | at=-33.86,0,-36.29 pic=🌴 scale=2.78
+  - | at=33.08,0,-18.96 pic=🌼 scale=0.6
+  - | at=10.43,0,-41.38 pic=🌴 scale=3.37
+  - | at=-3.01,0,42.96 pic=🌲 scale=3.28
+  - | at=-23.67,0,38.09 pic=🌼 scale=0.6
+  - | at=22.16,0,-15.61 pic=🌼 scale=0.6
+  - | at=5.56,0,7.9 pic=🌳 scale=2.91
+  - | at=17.65,0,-55.37 pic=🌴 scale=3.14
+  - | at=31,0,-7.53 pic=🌲 scale=3.08
+  - | at=-17.56,0,-11.24 pic=🌷 scale=0.6
+  - | at=-23.79,0,0.52 pic=🌲 scale=2.74
+  - | at=13.61,0,-29.61 pic=🌴 scale=2.86
+  - | at=10.39,0,4.72 pic=🌼 scale=0.6
+  - | at=9.18,0,19.79 pic=🌳 scale=3.11
+  - | at=-23.55,0,43.06 pic=🌷 scale=0.6
+  - | at=22.23,0,4.7 pic=🌴 scale=3.17
+  - | at=19.3,0,-49.85 pic=🌴 scale=3.38
+  - | at=-30.33,0,25.75 pic=🌳 scale=2.74
+  - | at=20.39,0,-46.49 pic=🌳 scale=2.86
+  - | at=30.24,0,13.47 pic=🌼 scale=0.6
+  - | at=30.88,0,-26.25 pic=🌳 scale=2.69
+  - | at=13.97,0,33.03 pic=🌳 scale=3
+  - | at=-30.02,0,-10.88 pic=🌺 scale=0.6
+  - | at=34.49,0,-36.91 pic=🌲 scale=3.03
+  - | at=-24.29,0,34.99 pic=🌺 scale=0.6
+  - | at=12.78,0,6.81 pic=🌲 scale=3.21
+  - | at=-29.79,0,13.09 pic=🌷 scale=0.6
+  - | at=-24.19,0,-15.61 pic=🌲 scale=2.77
+  - | at=16.65,0,-21.72 pic=🌳 scale=2.73
+  - | at=-33.07,0,-0.99 pic=🌳 scale=3.16
+  - | at=31.7,0,20.93 pic=🌻 scale=0.6
+  - | at=-21.03,0,-47.89 pic=🌲 scale=2.66
+  - | at=-20.94,0,-32.46 pic=🌲 scale=2.85
+  - | at=-33.85,0,-27.04 pic=🌳 scale=3.37
+  - | at=-5.29,0,32.16 pic=🌺 scale=0.6
+  - | at=4.88,0,12.18 pic=🌲 scale=3.04
+  - | at=-9.73,0,-51.8 pic=🌳 scale=2.86
+  - | at=21.06,0,28.66 pic=🌺 scale=0.6
+  - | at=-17.72,0,-22.41 pic=🌺 scale=0.6
+  - | at=-18.73,0,-38.85 pic=🌼 scale=0.6
+  - | at=-24.57,0,-34.98 pic=🌴 scale=2.74
+  - | at=-13.07,0,-18.34 pic=🌻 scale=0.6
+  - | at=12.25,0,41.98 pic=🌷 scale=0.6
+  - | at=34.14,0,-48.67 pic=🌳 scale=2.88
+  - | at=7.45,0,3.42 pic=🌺 scale=0.6
+  - | at=-31.84,0,-4.5 pic=🌲 scale=2.83
+  - | at=-11.36,0,38.67 pic=🌷 scale=0.6
+  - | at=5.51,0,24.69 pic=🌷 scale=0.6
+  - | at=-31.26,0,33.59 pic=🌺 scale=0.6
+  - | at=28.03,0,-13.11 pic=🌲 scale=3.27
+  - | at=10.67,0,-55.47 pic=🌲 scale=2.76
+  - | at=-36.33,0,-51.01 pic=🌷 scale=0.6
+  - | at=-36.04,0,-24.83 pic=🌺 scale=0.6
+  - | at=-25.76,0,31.09 pic=🌳 scale=3.38
+  - | at=33.75,0,38.75 pic=🌳 scale=3.1
+  - | at=-2.93,0,-37.33 pic=🌳 scale=3.33
+  - | at=14.5,0,27.48 pic=🌼 scale=0.6
+  - | at=21.77,0,-42.37 pic=🌷 scale=0.6
+  - | at=-29.78,0,-33.41 pic=🌼 scale=0.6
+  - | at=34.85,0,-41.8 pic=🌲 scale=2.99
+  - | at=0.85,0,-38.12 pic=🌳 scale=3.26
+  - | at=-29.93,0,42.37 pic=🌳 scale=2.7
+  - | at=28.15,0,-39.94 pic=🌼 scale=0.6
+  - | at=-11.97,0,-32.3 pic=🌻 scale=0.6
+  - | at=-29.39,0,30.09 pic=🌴 scale=2.7
+  - | at=-17.94,0,-7.9 pic=🌷 scale=0.6
+  - | at=-15.2,0,-34.29 pic=🌲 scale=2.91
+  - | at=-24.23,0,26.65 pic=🌲 scale=2.99
+  - | at=27.11,0,13.64 pic=🌻 scale=0.6
+  - | at=17.96,0,-24.45 pic=🌺 scale=0.6
+  - | at=26.9,0,37.34 pic=🌴 scale=2.74
+  - | at=27.64,0,25.95 pic=🌲 scale=2.65
+  - | at=23.92,0,13.79 pic=🌳 scale=2.91
+  - | at=29.22,0,-51.86 pic=🌲 scale=2.79
+  - | at=-11.88,0,-26.74 pic=🌺 scale=0.6
+  - | at=22.13,0,-38.03 pic=🌴 scale=3.06
+  - | at=-8.57,0,-40.46 pic=🌲 scale=2.67
+  - | at=-21.03,0,-2.03 pic=🌲 scale=2.91
+  - | at=-32.17,0,7.34 pic=🌳 scale=3.09
+  - | at=-35.66,0,29.86 pic=🌼 scale=0.6
+  - | at=-30.38,0,-15.97 pic=🌳 scale=2.83
+  - | at=-34.96,0,-11.78 pic=🌺 scale=0.6
+  - | at=11.15,0,-44.36 pic=🌲 scale=3.2
+  - | at=-18.4,0,-27.43 pic=🌲 scale=3.03
+  - | at=-27.71,0,-48.51 pic=🌳 scale=2.96
+  - | at=12.69,0,20.32 pic=🌴 scale=3.39
+  - | at=-35.31,0,-30.01 pic=🌴 scale=3.14
+  - | at=34.73,0,21.58 pic=🌳 scale=2.65
+  - | at=-36.2,0,-8.68 pic=🌳 scale=2.71
+  - | at=9.61,0,37.16 pic=🌴 scale=3.08
+  - | at=30.38,0,43.36 pic=🌲 scale=3.2
 centre
   - | at=-6.4,0,10.3 floor=18,6.2,#f7e4c3,#f1d9b2
   - | at=-14.7,0,7.9 pic=🪴 scale=1.2
@@ -487,6 +480,8 @@ centre
   s01_qian | at=1.6,1.7,-9.6 pic=🪙 scale=0.7
   click_1079 | at=1.6,0,-9.6 box=1.2,0.4,1.2 click=1079
     centerPoint | at=0,0.5,0
+  - | at=-8.6,0,13.8 pic=🏮 scale=1.2
+  - | at=-4,0,13.8 pic=🏮 scale=1.2
 s02_dt01
   - | at=4.2,0,-5.4 floor=3.2,14,#f3ead8,#eadfc8
   - | at=4.2,0,1.6 wall=3.2,0.5,#f3e2c7
@@ -516,8 +511,8 @@ s02_fj01
   linyu_4 | at=-15,0,-10.9
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyuzs_0 | at=-15.4,0,-11.4
-  linyuzs_1 | at=-4.2,0,-11.4
-  linyuzs_2 | at=-15.4,0,-9.2
+  linyuzs_1 | at=-15.4,0,-9.2
+  linyuzs_2 | at=-4.2,0,-11.4
   linyuzs_3 | at=-4.2,0,-9.2
 s02_fj02
   - | at=10.3,0,-1.9 floor=9,7,#e4dcf5,#d8cdef
@@ -542,8 +537,8 @@ s02_fj02
     - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
   tuibeizs_0 | at=6.8,0,-4.4
-  tuibeizs_1 | at=13.8,0,-4.4
-  tuibeizs_2 | at=6.8,0,0.6
+  tuibeizs_1 | at=6.8,0,0.6
+  tuibeizs_2 | at=13.8,0,-4.4
   tuibeizs_3 | at=13.8,0,0.6
 s02_fj03
   - | at=10.3,0,-8.9 floor=9,7,#f6d2ac,#efc396
@@ -563,8 +558,8 @@ s02_fj03
   s01_table03_4 | at=11.9,0,-6.8
     - | at=0,0,0.2 pic=🪵 scale=0.9
   sangnazs_0 | at=6.8,0,-11.4
-  sangnazs_1 | at=13.8,0,-11.4
-  sangnazs_2 | at=6.8,0,-6.4
+  sangnazs_1 | at=6.8,0,-6.4
+  sangnazs_2 | at=13.8,0,-11.4
   sangnazs_3 | at=13.8,0,-6.4
 s02_fj04
   - | at=-3.9,0,-18 floor=13,11.2,#dcedc4,#cfe5b1
@@ -588,8 +583,8 @@ s02_fj04
     - | at=0,0.4,0.72 pic=🍲 scale=0.7
     - | at=0,0,1.3 pic=scene/cook scale=1
   cantingzs_0 | at=-9.4,0,-22.6
-  cantingzs_1 | at=1.6,0,-22.6
-  cantingzs_2 | at=-9.4,0,-13.4
+  cantingzs_1 | at=-9.4,0,-13.4
+  cantingzs_2 | at=1.6,0,-22.6
   cantingzs_3 | at=1.6,0,-13.4
 s02_fj05
   - | at=10.4,0,-18 floor=9.2,11.2,#f8d3e0,#f2c3d4
@@ -646,37 +641,37 @@ s02_fj06
   - | at=-10.4,0,-29.7 turn=90 wall=12.2,0.5,#f3e2c7
   click_1009 | at=-3.9,0,-29.7 box=13,0.4,12.2 click=1009
     centerPoint | at=0,0.5,0
-  s02_jieji_0 | at=0.6,0,-34.01
+  s02_jieji_0 | at=0,0,-34.01
     - | at=0,0,-0.91 pic=🎰 scale=1.4
-  s02_jieji_1 | at=-1.65,0,-34.01
+  s02_jieji_1 | at=-3.8,0,-34.01
     - | at=0,0,-0.91 pic=🎰 scale=1.4
-  s02_jieji_2 | at=-3.9,0,-34.01
+  s02_jieji_2 | at=-7.6,0,-34.01
     - | at=0,0,-0.91 pic=🎰 scale=1.4
-  s02_jieji_3 | at=-6.15,0,-34.01
-    - | at=0,0,-0.91 pic=🎰 scale=1.4
-  s02_jieji_4 | at=-8.4,0,-34.01
-    - | at=0,0,-0.91 pic=🎰 scale=1.4
+  s02_jieji_3 | at=-1.9,0,-25.9
+    - | at=0,0,0.91 pic=🎰 scale=1.4
+  s02_jieji_4 | at=-5.7,0,-25.9
+    - | at=0,0,0.91 pic=🎰 scale=1.4
   jiejizs_0 | at=-9.4,0,-34.8
-  jiejizs_1 | at=1.6,0,-34.8
-  jiejizs_2 | at=-9.4,0,-24.6
+  jiejizs_1 | at=-9.4,0,-24.6
+  jiejizs_2 | at=1.6,0,-34.8
   jiejizs_3 | at=1.6,0,-24.6
 jishupai_01
-  bit_0 | at=-7.9,2.2,13.4
+  bit_0 | at=-7,2.2,13.4
     {0..9} | pic=scene/digit_{} scale=0.7
-  bit_1 | at=-7.2,2.2,13.4
+  bit_1 | at=-6.3,2.2,13.4
     {0..9} | pic=scene/digit_{} scale=0.7
-  bit_2 | at=-6.5,2.2,13.4
+  bit_2 | at=-5.6,2.2,13.4
     {0..9} | pic=scene/digit_{} scale=0.7
 effect
   speed_1001 | at=-10.78,1,3.9 fx=⚡ loop effect=1001
   speed_1002 | at=-8.3,1,-2.9 fx=⚡ loop effect=1002
   speed_1080 | at=-0.4,1,9.74 fx=⚡ loop effect=1080
   speed_1003 | at=-9.8,1,-10.3 fx=⚡ loop effect=1003
-  water_0 | at=-6.2,0.6,-10.9 fx=💦 loop
-  water_1 | at=-8.4,0.6,-10.9 fx=💦 loop
-  water_2 | at=-10.6,0.6,-10.9 fx=💦 loop
-  water_3 | at=-12.8,0.6,-10.9 fx=💦 loop
-  water_4 | at=-15,0.6,-10.9 fx=💦 loop
+  water_0 | at=-6.2,1,-10.9 fx=💦 loop
+  water_1 | at=-8.4,1,-10.9 fx=💦 loop
+  water_2 | at=-10.6,1,-10.9 fx=💦 loop
+  water_3 | at=-12.8,1,-10.9 fx=💦 loop
+  water_4 | at=-15,1,-10.9 fx=💦 loop
   speed_1004 | at=10.3,1,-1.9 fx=⚡ loop effect=1004
   fx_unlock1 | at=10.3,1,-1.9 fx=🔒 loop
   speed_1006 | at=10.3,1,-8.9 fx=⚡ loop effect=1006
@@ -685,11 +680,11 @@ effect
   speed_1007 | at=-3.9,1,-18 fx=⚡ loop effect=1007
   fx_unlock3 | at=-3.9,1,-18 fx=🔒 loop
   speed_1008 | at=10.4,1,-18 fx=⚡ loop effect=1008
-  pink_0 | at=8,0.6,-21.2 fx=💗 loop
-  pink_1 | at=10.6,0.6,-21.2 fx=💗 loop
-  pink_2 | at=13.1,0.6,-21.2 fx=💗 loop
-  pink_3 | at=9.3,0.6,-14.8 fx=💗 loop
-  pink_4 | at=11.9,0.6,-14.8 fx=💗 loop
+  pink_0 | at=8,1,-21.2 fx=💗 loop
+  pink_1 | at=10.6,1,-21.2 fx=💗 loop
+  pink_2 | at=13.1,1,-21.2 fx=💗 loop
+  pink_3 | at=9.3,1,-14.8 fx=💗 loop
+  pink_4 | at=11.9,1,-14.8 fx=💗 loop
   fx_unlock4 | at=10.4,1,-18 fx=🔒 loop
   speed_1009 | at=-3.9,1,-29.7 fx=⚡ loop effect=1009
   fx_unlock5 | at=-3.9,1,-29.7 fx=🔒 loop
