@@ -171,7 +171,7 @@ std::string LocalServer::Play(const std::string& body) {
     const Operation* operation = FindOperation(head.opType);
     if (!operation) Refuse(Refused::BadRequest, "there is no operation {0}", head.opType);
     Account* account = Find(head.uid);
-    if (!account) Refuse(Refused::UnknownAccount, "nobody has logged in as {0}", head.uid);
+    if (!account) Refuse(Refused::UnknownAccount, "nobody has logged in with this user ID");
 
     std::string answer;
     std::optional<Refusal> refusal;
