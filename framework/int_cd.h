@@ -114,7 +114,7 @@ public:
 
 private:
     std::vector<std::shared_ptr<VoidParamIntCD>> CDs;
-    std::vector<std::shared_ptr<VoidParamIntCD>> released;  // in this tick, maybe by a callback
+    std::vector<std::shared_ptr<VoidParamIntCD>> released;  // in this tick: one may be running
     bool isTicking = false;
 };
 

@@ -26,10 +26,10 @@ public:
     static std::int64_t GetTimeStampL();  // seconds since 1970, UTC, rounded
     static std::string GetTimeStampS();
     static std::int64_t GetRemainTime_ToRefreshTime();  // ms to the next local midnight
-    static std::string OnDounbleToFormatTime_Minute(
-        int isDouble);  // seconds as mm:ss, without hours
-    static std::string OnDounbleToFormatTime_Anhour(int isDouble);  // hh:mm:ss, without days
-    static std::string OnDounbleToFormatTime_ToRefreshTime();
+    // Seconds as mm:ss, without the hours, and as hh:mm:ss, without the days.
+    static std::string OnDounbleToFormatTime_Minute(int isDouble);
+    static std::string OnDounbleToFormatTime_Anhour(int isDouble);
+    static std::string OnDounbleToFormatTime_ToRefreshTime();  // hh:mm:ss to midnight
 
     // Letters and digits, with b punctuation too, that nobody can foresee: they sign requests.
     static std::string GetRandomStr(bool b, int n);
