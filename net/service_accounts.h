@@ -14,8 +14,9 @@ struct ServiceAccounts {
     std::string toponAppID = "a0000000000000";
     std::string toponAppKey = "00000000000000000000000000000000";
     std::string toponPlacementID = "b0000000000000";
+    std::string encryptionSalt = "00000000000000000000000000000000";
     FIELDS(pallwickUrl, pallwickAppKey, pallwickSecretKey, toponAppID, toponAppKey,
-           toponPlacementID)
+           toponPlacementID, encryptionSalt)
 
     static ServiceAccounts Load();
 };
