@@ -9,7 +9,7 @@ class Message;
 namespace Game {
 
 // Gives out every place in the centre: lockers, pool slots, seats, counters and the queues before
-// them. Bathers ask by message and are answered by message; what is taken stands in the models
+// them. Bathers ask by message and are answered by message; who has what stands in the models
 // alone. The rules are the same everywhere: a bather is promised a place before it sets out, and
 // nobody passes those who wait.
 class BathCommandCenterModule : public GameModule {
@@ -22,19 +22,18 @@ public:
 private:
     using Message = Tessel::MessageCenter::Message;
 
-    // Builds the models of the scene and answers the bathers at each kind of place.
-    void InitBathPoolS();
-    void InitServiceS();
-    void InitCheckOutS();
-    void InitBathHouseS();
-    void ReleaseBathPoolS();
-    void ReleaseServiceS();
-    void ReleaseCheckOutS();
-    void ReleaseBathHouseS();
+    template <auto Handler>
+    void Listen(int messageID, bool on);
+    void ListenToBathers(bool on);
 
     void OnBatherApplyBathPoolHold(Message& message);
     void OnBatherApplyBathPool(Message& message);
     void OnBatherApplyFullBathPool(Message& message);
+
+    void OnBatherApplyBathHouseHold(Message& message);
+    void OnBatherApplyBathHouse(Message& message);
+    void OnBatherApplyFinishBathHouse(Message& message);
+    void OnBatherWaitOnTopApplyBathHouse(Message& message);
 
     void OnBatherApplyServiceHold(Message& message);
     void OnBatherApplyService(Message& message);
@@ -46,11 +45,6 @@ private:
     void OnBatherApplyFinishCheckOut(Message& message);
     void OnBatherWaitOnTopApplyCheckOut(Message& message);
     void OnBatherHideArrived(Message& message);
-
-    void OnBatherApplyBathHouseHold(Message& message);
-    void OnBatherApplyBathHouse(Message& message);
-    void OnBatherApplyFinishBathHouse(Message& message);
-    void OnBatherWaitOnTopApplyBathHouse(Message& message);
 };
 
 }

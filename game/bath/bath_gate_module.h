@@ -17,7 +17,8 @@ public:
 
 private:
     void SpawnBatherFinishCB(Tessel::IntCD& cd);
-    void SpSpawnBatherFinishCB(Tessel::IntCD* cd);
+    void SpSpawnBather();
+    void SpSpawnBatherFinishCB(Tessel::IntCD& cd);
 
     Tessel::VoidParamIntCDs spawnCDs;
     Tessel::VoidParamIntCDs spSpawnCDs;

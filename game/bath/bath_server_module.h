@@ -3,7 +3,6 @@
 #include "framework/int_cd.h"
 #include "game/core/game_module.h"
 
-#include <memory>
 #include <vector>
 
 namespace Game::ServerMessage {
@@ -21,22 +20,22 @@ public:
     void Release() override {}
     void Tick(int deltaTimeMS) override;
 
-    // Moves the paid services into a request that is about to leave, under a batch ID of their own.
-    // Nothing to report gives batch -1.
+    // Whether payments count and are reported; a switch of the server link.
+    static bool IsCheckOut();
+    // Moves the paid services into a request that is about to leave, under a batch ID of their own;
+    // with nothing to report that is -1.
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);
 
 private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
-    void CB_RedPackage(Tessel::IntCD& cd);
-    void C2S_CheckOut();
-    void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
+    static void C2S_CheckOut();
+    static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
 
-    static inline int sendServerbatchID = 0;
+    static inline int sendServerbatchID = 0;  // counts up for the whole run
 
     Tessel::VoidParamIntCDs sendCheckOutCDs;
-    Tessel::VoidParamIntCDs checkRedPackageInViewCDs;
 };
 
 }

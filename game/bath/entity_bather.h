@@ -5,7 +5,6 @@
 #include "framework/simple_animation.h"
 #include "game/core/game_types.h"
 
-#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -22,9 +21,9 @@ namespace Game {
 class FSMBather;
 
 // A visitor of the bath centre. Its state machine leads it from the gate through changing room,
-// pool and services to the counter that it pays at, and out. What must outlast a state stands here.
+// pool and services to the counter where it pays, and out. What must outlast a state stands here.
 //
-// Bathers are recycled: one that has left waits in the pool with all it has for the next visit.
+// Bathers are recycled: one that has left waits in the pool with all it has for its next visit.
 class EntityBather : public Tessel::EntityFloat::EntityMovable {
 public:
     static Tessel::ObjectPool<EntityBather>& pool();
@@ -36,18 +35,19 @@ public:
     std::unique_ptr<FSMBather> fsmMachine;
     std::unique_ptr<Tessel::SimpleAnimation> anim;
 
-    int stayBuildingID = 0;             // where it is, or where it arrived last
-    int idxBathPool = 0;                // its pool slot
-    int serviceWaitIdx = 0;             // its place in a queue or seat; -1: none
+    int stayBuildingID = 0;  // where it is, or where it arrived last
+    // Its places, from 0; -1: none.
+    int idxBathPool = 0;
+    int serviceWaitIdx = 0;
     std::vector<int> holdBuildingList;  // services taken in this visit
     int serviceIdx = 0;
     TypeQueue typeQueue = TypeQueue::NA;  // the last answer to its request
     int checkOutIdx = 0;                  // its counter
     int checkOutWaitIdx = 0;
     int bathHouseWaitIdx = -1;
-    std::string spEnterPathName;                   // a short way in; "": from the gate
-    Tessel::BehaviourFloat::PathPosList pathList;  // short walks
-    bool isRevFinshedBathPoolInBathHouse = false;  // it lost its slot before it reached the pool
+    std::string spEnterPathName;                     // a short way in; "": from the gate
+    std::shared_ptr<std::vector<Vector3>> pathList;  // short walks
+    bool isRevFinshedBathPoolInBathHouse = false;    // it lost its pool slot on the way there
 
     void Active() override;
     void Deactive() override;
@@ -55,24 +55,26 @@ public:
     void OnDeathToPool() override;
     void OnRecovery() override;
 
-    void Hide() { position(Tessel::Const::Invisible_Postion); }
-
-    void InitAnim();
+    void Hide();
+    void InitAnim() { anim->Init(mainGameObject); }
     void PlayActionAnim(const std::string& animName) { anim->Play(animName); }
     void TickAnim();
+    // Shows a glad or sad bubble at once.
+    void PlayExpression(ResType resType);
+    // Shows an effect that its figure has, and answers it.
+    Ref<SceneObject> ShowEffect(const char* path);
 
-    // Wears another figure in the same place.
+    // Wears another figure in the same place: any, or an outfit of its own.
     void ChangeMainGameObject(int resType);
-    // Changes into an outfit of its own.
     void ChangeCloth(int Config::changeclothCell::*outfit);
 
-    // Shows a bubble at once. The callbacks may be none.
-    void PlayExpression(ResType resType, Ref<Transform> followTrans, float orgScale, float maxScale,
-                        float animDuration, float expDuration, Vector3 offset,
-                        std::function<void()> startCB, std::function<void()> endCB);
+    void StandAt(Vector3 place, Vector3 face);
+    // Takes its place in the pool.
+    void Bathe(int slot);
 
 private:
     void OnModifyMoveSpeed(Tessel::MessageCenter::Message& message);
+    void OnAddBuffSucceed(Tessel::MessageCenter::Message& message);
 };
 
 }

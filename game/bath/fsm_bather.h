@@ -7,10 +7,18 @@
 
 namespace Game {
 
+namespace GlobalData {
+struct BathLogicToGuide;
+}
+
+class StateBather;
+
 class FSMBather : public Tessel::FSMMachine {
 public:
     explicit FSMBather(EntityBather* ownerEntity) : ownerEntity(ownerEntity) {}
     void Release() override;
+
+    StateBather* CurrentState() const;  // or none
 
     EntityBather* ownerEntity;
 };
@@ -24,11 +32,9 @@ class StateBather : public Tessel::FSMState {
 public:
     StateBather(int stateName, FSMBather* fsm) : FSMState(stateName, fsm), fsm(fsm) {}
     void Tick(int) override {}
-    void AddAllConvertCond() override {}
 
     virtual void OnArrived() {}  // its walk is over
-    // An answer of the command centre. In a queue it may be for somebody else: one that was
-    // admitted.
+    // An answer of the command centre. In a queue it may be for somebody else, who was admitted.
     virtual void OnReply(const MessageCenter::BathService&) {}
     virtual void OnBatherFinishInBathPool() {}  // a newcomer has taken its pool slot
     virtual void OnAddSpeedBuff() {}
@@ -37,8 +43,14 @@ public:
 
 protected:
     EntityBather& bather() const { return *fsm->ownerEntity; }
-    // Asks the command centre.
+    // Asks the command centre for its bather.
     void Send(int messageID, int buildingID, TypeQueue typeQueue, int idx) const;
+
+    // What only the first bather does, for the tutorial; the flags remember it.
+    static GlobalData::BathLogicToGuide& Guide();
+    static bool IsFirstStage();
+    void Trace(bool& isDone, int number) const;           // lets the camera follow it
+    static void TellGuide(bool& isDone, int buildingID);  // reached a building
 };
 
 }

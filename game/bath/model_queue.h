@@ -21,7 +21,8 @@ public:
     bool IsServiceFull() const { return currServiceQueue >= maxServiceQueue; }
     bool IsWaitFull() const { return currWaitQueue() >= maxWaitQueue; }
     bool IsHaveWait() const { return currWaitQueue() > 0; }
-    bool IsHideFull() const { return hideQueue + currWaitQueue() >= maxWaitQueue; }
+    bool IsHideFull() const { return Load() >= maxWaitQueue; }
+    int Load() const { return currWaitQueue() + hideQueue; }  // bathers waiting or coming
 
     // Queues a bather and answers its place, 0 for the head.
     int AddWait(int entityID) {

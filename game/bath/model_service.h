@@ -70,15 +70,15 @@ public:
     static int GetDecorationPK(int building, int decoration) { return building * 100 + decoration; }
     float GetDecorationProfit(int decoration) const;
     int GetComposeDecorationConsume(int decoration) const;
-    std::string GetDecorationIconPath(int decoration) const;
-    std::string GetDecorationScenePath(int decoration) const;
+    const std::string& GetDecorationIconPath(int decoration) const;
+    const std::string& GetDecorationScenePath(int decoration) const;
     // The look to put in place after a level was added, "" when it stays.
     std::string GetChangeDecorationScene(int decoration) const;
     bool CouldShowDecorationRedPoint() const;
 
 private:
     const Config::bath_buildinfoCell* LevelBand(int& idx) const;
-    const BathServiceDecoration& Decoration(int decoration) const;
+    BathServiceDecoration& Decoration(int decoration) const;
 
     const Config::bath_buildupCell* cell = nullptr;
 };

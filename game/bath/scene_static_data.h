@@ -7,11 +7,21 @@
 #include <vector>
 
 class Animator;
-class Image;
 class ParticleSystem;
-class Text;
 
 namespace Game::GlobalData {
+
+// The ring over a seat: how far its service has come, 0 to 1.
+class CycleProgress : public Component {
+public:
+    float fillAmount = 0;
+};
+
+// An amount that floats up over a counter.
+class FlutterText : public Component {
+public:
+    std::string text;
+};
 
 // What hangs over the seats and counters of the scene: progress rings, amounts that float up,
 // bursts of coins, and the one arrow of the tutorial. Each is made on first use and used again.
@@ -22,11 +32,11 @@ public:
 
     // The world-space page under which a building's rings and texts hang.
     void AddCycleProcessRoot(int key, Ref<Transform> trans) { cycleProcessRoot[key] = trans; }
-    Ref<Transform> GetCycleProcessRoot(int key) const;
+    Ref<Transform> GetCycleProcessRoot(int key) const { return cycleProcessRoot.at(key); }
 
     // The empty ring over a seat; who takes it fills it.
-    Ref<Image> GetCycleProcess(int key, int idx);
-    void HideCycleProcess(Ref<Image> img);
+    Ref<CycleProgress> GetCycleProcess(int key, int idx);
+    void HideCycleProcess(Ref<CycleProgress> img);
     void ShowFloatText(int key, int idx, const std::string& val);
     void ShowEffCoin(int key, int idx);
     void RefreshArrowObj(bool active, Vector3 v);
@@ -34,7 +44,7 @@ public:
 private:
     struct FloatText {
         Ref<SceneObject> object;
-        Ref<Text> text;
+        Ref<FlutterText> text;
         Ref<Animator> animator;
     };
     struct EffCoin {
@@ -46,7 +56,7 @@ private:
     using BySeat = std::unordered_map<int, std::unordered_map<int, T>>;
 
     std::unordered_map<int, Ref<Transform>> cycleProcessRoot;
-    BySeat<Ref<Image>> cycleProcessDict;
+    BySeat<Ref<CycleProgress>> cycleProcessDict;
     BySeat<FloatText> floatTextDict;
     BySeat<EffCoin> effCoinDict;
     Ref<SceneObject> sceneArrowObj;

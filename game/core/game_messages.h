@@ -3,8 +3,10 @@
 #include "game/core/game_message.h"
 #include "game/core/game_types.h"
 
-class EntityBather;
 class UIPage;
+namespace Game {
+class EntityBather;
+}
 
 // What travels with the messages of the bath centre and of the pages. The messages of the zoo
 // stand in zoo_messages.h.

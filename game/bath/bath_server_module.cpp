@@ -1,0 +1,95 @@
+#include "game/bath/bath_server_module.h"
+
+#include "framework/const.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_red_package.h"
+#include "game/bath/model_server.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "net/zrt_helper_manager.h"
+#include "ui/framework/page_mgr.h"
+
+namespace Game {
+
+using namespace ServerMessage;
+using GlobalData::ModelServer;
+
+static GlobalData::GlobalDataManager& Hub() {
+    return *GlobalData::GlobalDataManager::GetInstance();
+}
+
+bool BathServerModule::IsCheckOut() {
+    const auto* link = ZRTHelperManager::GetInstance();
+    return !link || link->isCheckOut;
+}
+
+void BathServerModule::Init() {
+    constexpr int reportMS = 60'000;
+    sendCheckOutCDs.AddCD(reportMS, nullptr, [this](Tessel::IntCD& cd, Tessel::IVoidParam*) {
+        CB_FinishSendCheckOut(cd);
+    });
+    sendCheckOutCDs.Run();
+    Hub().modelRedPackage->Init();
+}
+
+void BathServerModule::Tick(int deltaTimeMS) {
+    sendCheckOutCDs.Tick(deltaTimeMS);
+    Hub().modelServer->Send();
+}
+
+void BathServerModule::CB_FinishSendCheckOut(Tessel::IntCD& cd) {
+    cd.Reset();
+    cd.Run();
+    if (Hub().modelCheckOutS->readySendCheckOutList.empty()) return;
+    Hub().modelServer->PushSend([](const ModelServer::ParamInt&) { C2S_CheckOut(); },
+                                ModelServer::ParamInt());
+}
+
+void BathServerModule::BuildSendCheckOut(int& batchID, std::vector<int>& buildList) {
+    GlobalData::ModelCheckOutS& counters = *Hub().modelCheckOutS;
+    ++sendServerbatchID;
+    batchID = Tessel::Const::Invalid_Int;
+    buildList.clear();
+    if (!IsCheckOut() || counters.readySendCheckOutList.empty()) return;
+    batchID = sendServerbatchID;
+    buildList.swap(counters.readySendCheckOutList);
+    counters.sendCheckOutDict.Add(batchID, buildList);
+}
+
+void BathServerModule::ClearSendCheckOut(int batchID) {
+    Hub().modelCheckOutS->sendCheckOutDict.Remove(batchID);
+}
+
+void BathServerModule::C2S_CheckOut() {
+    if (!IsCheckOut()) {
+        Hub().modelServer->isFree = true;
+        return;
+    }
+    ServerMessage::C2S_CheckOut request;
+    BuildSendCheckOut(request.batchID, request.serviceBuilding);
+    request.gsSession = Hub().gsSession;
+    int sceneID = Hub().bathPlayerData->sceneID;
+    AskGameServer<S2C_CheckOut>(request, [sceneID](int, const S2C_CheckOut& result) {
+        // The coins of an answer belong to the scene that asked.
+        if (Hub().bathPlayerData->sceneID == sceneID)
+            OnSendCheckOutSuccess(result);
+        else
+            ClearSendCheckOut(result.batchID);
+    });
+}
+
+void BathServerModule::OnSendCheckOutSuccess(const S2C_CheckOut& result) {
+    if (result.retCode == RetCodeOtherDevice) {
+        PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
+        return;
+    }
+    ZRTHelperManager::SetLogicCoin(result.coin.coinStr);
+    ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();
+    ClearSendCheckOut(result.batchID);
+    ZRTHelperManager::TriggerBathLevelUpgrade(result.bathLevel);
+}
+
+}

@@ -1,0 +1,47 @@
+#include "game/bath/fsm_bather.h"
+
+#include "game/bath/bath_logic_to_guide.h"
+#include "game/bath/bather_camera.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "platform/log.h"
+
+#include <utility>
+
+using Game::GlobalData::GlobalDataManager;
+
+namespace Game {
+
+void FSMBather::Release() {
+    ownerEntity = nullptr;
+    FSMMachine::Release();
+}
+
+StateBather* FSMBather::CurrentState() const {
+    return static_cast<StateBather*>(GetCurrentState());
+}
+
+void StateBather::Send(int messageID, int buildingID, TypeQueue typeQueue, int idx) const {
+    MessageCenter::BathService::Send(messageID, bather().entityID, buildingID, typeQueue, idx);
+}
+
+GlobalData::BathLogicToGuide& StateBather::Guide() {
+    return *GlobalDataManager::GetInstance()->bathLogicToGuide;
+}
+
+bool StateBather::IsFirstStage() {
+    return GlobalDataManager::GetInstance()->bathPlayerData->guideStage <= 1;
+}
+
+void StateBather::Trace(bool& isDone, int number) const {
+    if (std::exchange(isDone, true)) return;
+    Log::Error(Format("SetTraceEntity {0}", number));
+    BatherCamera::Get().SetTraceEntity(bather());
+}
+
+void StateBather::TellGuide(bool& isDone, int buildingID) {
+    if (std::exchange(isDone, true)) return;
+    Tessel::MessageInt::Send(MessageCenter::GameMessageDefine::EnterNextGuide, buildingID);
+}
+
+}

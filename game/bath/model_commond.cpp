@@ -1,0 +1,44 @@
+#include "game/bath/model_commond.h"
+
+#include "framework/messages.h"
+#include "game/bath/model_bath_house.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_service.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+
+#include <algorithm>
+
+namespace Game {
+
+void ModelCommond::RefreshIncomes() {
+    auto& hub = *GlobalData::GlobalDataManager::GetInstance();
+    float counters = 0;
+    for (int i = 0; i < int(hub.modelCheckOutS->GetModelDict().size()); ++i)
+        if (const auto* counter = hub.modelCheckOutS->GetModel(i))
+            counters += counter->serviceCDPerMinu;
+    float throughput = std::min(hub.modelBathHouseS->GetModel()->serviceCDPerMinu, counters);
+
+    BigInt total;
+    for (const auto& service : hub.bathPlayerData->GetBathStageData().GetServiceList()) {
+        auto* model = hub.modelServiceS->GetModel(service->buildingID);
+        if (!model) continue;
+        float seats = model->serviceCDPerMinu * float(model->maxServiceQueue);
+        long rate = long(std::min(throughput, seats) * 1000.0f);
+        BigInt income = model->inCome.GetBigInt() * rate / 1000;
+        model->inComePerMin.SetCoin(income);
+        total += income;
+    }
+    inComePerMin.SetCoin(total);
+    inCome.SetCoin(total / 60);
+    Tessel::MessageManager::GetInstance()->Send(
+        MessageCenter::GameMessageDefine::BroadcastBathModifyInComePerMin);
+}
+
+void ModelCommond::Release() {
+    inCome.SetCoin(0);
+    inComePerMin.SetCoin(0);
+}
+
+}

@@ -1,0 +1,36 @@
+#include "game/bath/model_display.h"
+
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+
+namespace Game::GlobalData {
+
+static BathStageData& Stage() {
+    return GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData();
+}
+
+void ModelDisplay::SyncFromPlayerData(bool isCoin) {
+    bathStageData.serviceList.clear();
+    for (const auto& service : Stage().GetServiceList()) bathStageData.AddService(service);
+    bathStageData.checkOutList = Stage().GetCheckOutList();
+    SyncBathHouseFromPlayerData();
+    if (isCoin) SyncCoinFromPlayerData();
+}
+
+void ModelDisplay::SyncCoinFromPlayerData() { GetCoin().SetCoin(Stage().coin.GetBigInt()); }
+
+void ModelDisplay::SyncBathHouseFromPlayerData() {
+    bathStageData.bathHouse->cdLv = Stage().bathHouse->cdLv;
+    bathStageData.bathHouse->numServiceLv = Stage().bathHouse->numServiceLv;
+}
+
+void ModelDisplay::WarpAddCoin(const BigInt& coin, bool isSendMsg) {
+    GetCoin().SetCoin(GetCoin().GetBigInt() + coin);
+    if (!isSendMsg) return;
+    using namespace MessageCenter;
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0,
+                                     BigInt(0), coin);
+}
+
+}

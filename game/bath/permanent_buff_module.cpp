@@ -1,0 +1,53 @@
+#include "game/bath/permanent_buff_module.h"
+
+#include "game/bath/model_permanent_buff.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "tables/bath/bath_superupgrade.h"
+
+using Tessel::MessageManager;
+
+namespace Game {
+
+using namespace MessageCenter;
+using Tessel::MessageCenter::Message;
+
+void PermanentBuffModule::Init() {
+    GlobalData::GlobalDataManager::GetInstance()->modelPermanentBuff->Init();
+    MessageManager::GetInstance()->Regist<&PermanentBuffModule::OnUpgradePermanentBuff>(
+        GameMessageDefine::UpgradePermanentBuff, this);
+}
+
+void PermanentBuffModule::Release() {
+    MessageManager::GetInstance()->UnRegist<&PermanentBuffModule::OnUpgradePermanentBuff>(
+        GameMessageDefine::UpgradePermanentBuff, this);
+}
+
+void PermanentBuffModule::OnUpgradePermanentBuff(Message& message) {
+    const auto& wanted = static_cast<BroadcastValueOfPlayerData&>(message);
+    int buffType = wanted.currVal, building = wanted.deltaVal;
+    auto& hub = *GlobalData::GlobalDataManager::GetInstance();
+    GlobalData::BathPlayerData& save = *hub.bathPlayerData;
+
+    GlobalData::PermanentBuffData* buff = save.permanentBuff.GetBuff(buffType, building);
+    if (!buff) return;
+    const auto* cell = Config::bath_superupgradeConfig::getInstace().getCell(buff->ID);
+    if (buff->LV >= cell->levelmax) return;
+    int cost;
+    hub.modelPermanentBuff->GetBuffValFromTab(buff->ID, buff->LV + 1, cost);
+    int left = save.GetDiamond().GetInt() - cost;
+    if (left < 0) return;
+
+    save.permanentBuff.Upgrade(buff);
+    hub.modelPermanentBuff->Refresh(buffType, building, cost);
+    save.GetDiamond().SetDiamond(left);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::UpgradePermanentBuffReply, buffType,
+                                     building, BigInt(-1), BigInt(-1));
+    if (buffType == 9)
+        MessageManager::GetInstance()->Send(GameMessageDefine::ModifyBathHouseByPermanentBuff);
+    if (buffType == 0)
+        MessageManager::GetInstance()->Send(Tessel::TesselBuildinMessage::ModifyMoveSpeed);
+}
+
+}

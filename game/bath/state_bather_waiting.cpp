@@ -1,0 +1,38 @@
+#include "game/bath/state_bather_waiting.h"
+
+#include "game/bath/bather_helper.h"
+#include "game/core/game_const.h"
+
+namespace Game {
+
+void StateBatherWaiting::StartWaiting(int place) {
+    isArriveOrgQueuePos = isArriveFirstPos = false;
+    stepToFirstPos = place;
+    forwardOne = 0;
+    WalkToPlace();
+}
+
+void StateBatherWaiting::WalkToPlace() {
+    bather().PlayActionAnim(GameConst::anim_walk);
+    BatherHelper::GoTo(bather(), QueuePlace(stepToFirstPos));
+}
+
+void StateBatherWaiting::Tick(int) {
+    if (bather().typeQueue == TypeQueue::Wait && !bather().followPath->IsRunning() &&
+        isArriveOrgQueuePos && forwardOne > 0 && stepToFirstPos > 0) {
+        --stepToFirstPos;
+        --forwardOne;
+        WalkToPlace();
+    }
+    if (isArriveFirstPos && !IsAdmitted()) Ask();
+}
+
+void StateBatherWaiting::OnArrived() {
+    bather().PlayActionAnim(GameConst::anim_idle);
+    bool isFirstTime = !isArriveOrgQueuePos;
+    isArriveOrgQueuePos = true;
+    if (stepToFirstPos == 0) isArriveFirstPos = true;
+    OnReachedPlace(isFirstTime);
+}
+
+}

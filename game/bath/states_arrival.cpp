@@ -1,0 +1,190 @@
+#include "game/bath/states_arrival.h"
+
+#include "framework/math_f.h"
+#include "game/bath/bath_logic_to_guide.h"
+#include "game/bath/bather_helper.h"
+#include "game/bath/positions/scene_buildin_pos_manager.h"
+#include "game/bath/scene_objects.h"
+#include "game/core/entity_manager.h"
+#include "game/core/game_const.h"
+#include "game/core/global_data_manager.h"
+#include "tables/bath/changecloth.h"
+
+using Tessel::Const;
+
+namespace Game {
+
+using namespace MessageCenter;
+
+static const LittleZooBuildinPos& ChangingRoom() {
+    return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(ChangeClothRight);
+}
+
+void StateBatherEnterBathCenter::AddAllConvertCond() {
+    AddConvertCond(BatherState::BathHouseHold, [this] { return isToBathHouseHold; });
+}
+
+void StateBatherEnterBathCenter::Enter(int preStateName) {
+    StateBather::Enter(preStateName);
+    isToBathHouseHold = false;
+    bather().stayBuildingID = Gate;
+    bather().idxBathPool = Const::Invalid_Int;
+    bather().PlayActionAnim(GameConst::anim_walk);
+    if (bather().spEnterPathName.empty())
+        BatherHelper::GoBetween(bather(), Gate, ChangeClothRight, true);
+    else
+        BatherHelper::GodownPath(bather(), bather().spEnterPathName, true);
+    if (IsFirstStage()) Trace(Guide().isTraceEnterBathCenter, 1);
+}
+
+void StateBatherEnterBathCenter::OnArrived() {
+    bather().stayBuildingID = ChangeClothRight;
+    bather().spEnterPathName.clear();
+    isToBathHouseHold = true;
+    TellGuide(Guide().isSendArriveBathHouse, ChangeClothRight);
+}
+
+void StateBatherBathHouseHold::AddAllConvertCond() {
+    AddConvertCond(BatherState::InBathHouse, [this] { return isToInBathHouse; });
+    AddConvertCond(BatherState::BathHouseWaitQueue, [this] { return isToWaitQueue; });
+    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
+}
+
+void StateBatherBathHouseHold::Enter(int preStateName) {
+    StateBather::Enter(preStateName);
+    isToInBathHouse = isToWaitQueue = isToLeaveBathCenter = false;
+    bather().typeQueue = TypeQueue::NA;
+    bather().bathHouseWaitIdx = Const::Invalid_Int;
+    Send(GameMessageDefine::BatherApplyBathHouseHold, Const::Invalid_Int, TypeQueue::NA,
+         Const::Invalid_Int);
+}
+
+void StateBatherBathHouseHold::OnReply(const BathService& reply) {
+    if (reply.messageID == GameMessageDefine::BatherApplyBathHouseHoldReply) {
+        if (reply.typeQueue == TypeQueue::NA)
+            isToLeaveBathCenter = true;
+        else
+            Send(GameMessageDefine::BatherApplyBathHouse, Const::Invalid_Int, TypeQueue::Hide,
+                 Const::Invalid_Int);
+    }
+    if (reply.messageID == GameMessageDefine::BatherApplyBathHouseReply) {
+        bather().typeQueue = reply.typeQueue;
+        if (reply.typeQueue == TypeQueue::Wait) {
+            bather().bathHouseWaitIdx = reply.idx;
+            isToWaitQueue = true;
+        }
+        if (reply.typeQueue == TypeQueue::Service) isToInBathHouse = true;
+    }
+}
+
+void StateBatherBathHouseWaitQueue::AddAllConvertCond() {
+    AddConvertCond(BatherState::InBathHouse, [this] { return isToInBathHouse; });
+}
+
+void StateBatherBathHouseWaitQueue::Enter(int preStateName) {
+    StateBatherWaiting::Enter(preStateName);
+    isToInBathHouse = false;
+    StartWaiting(bather().bathHouseWaitIdx);
+}
+
+Vector3 StateBatherBathHouseWaitQueue::QueuePlace(int place) const {
+    return ChangingRoom().waitPosList.at(std::size_t(place));
+}
+
+void StateBatherBathHouseWaitQueue::OnReachedPlace(bool isFirstTime) {
+    if (isFirstTime) bather().LookAt(ChangingRoom().visitPosList.at(0));
+}
+
+void StateBatherBathHouseWaitQueue::Ask() {
+    Send(GameMessageDefine::BatherWaitOnTopApplyBathHouse, Const::Invalid_Int, TypeQueue::NA, 0);
+}
+
+void StateBatherBathHouseWaitQueue::OnReply(const BathService& reply) {
+    if (reply.messageID != GameMessageDefine::BatherWaitOnTopApplyBathHouseReply) return;
+    if (reply.entityID == bather().entityID)
+        isToInBathHouse = true;
+    else if (bather().typeQueue == TypeQueue::Wait)
+        ++forwardOne;
+}
+
+void StateBatherInBathHouse::AddAllConvertCond() {
+    AddConvertCond(BatherState::InBathPool, [this] { return isToInBathPool; });
+    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
+}
+
+void StateBatherInBathHouse::Enter(int preStateName) {
+    StateBather::Enter(preStateName);
+    bather().isRevFinshedBathPoolInBathHouse = false;
+    isToInBathPool = isToLeaveBathCenter = isDoChangeCloth = false;
+    waitCD.ResetOrg(Tessel::Math_F::FloatToInt1000(GameConst::changeClothAnimCD));
+    BatherHelper::GoTo(bather(), ChangingRoom().visitPosList.at(0));
+}
+
+void StateBatherInBathHouse::Leave() {
+    waitCD.Stop();
+    eff = nullptr;
+    StateBather::Leave();
+}
+
+void StateBatherInBathHouse::Tick(int deltaTimeMS) {
+    waitCD.Tick(deltaTimeMS);
+    if (waitCD.IsRunning() && waitCD.IsFinish()) FinishChangeCloth();
+}
+
+void StateBatherInBathHouse::OnArrived() {
+    if (!isDoChangeCloth) {
+        Tessel::MessageInt::Send(GameMessageDefine::BatherApplyBathPoolHold, bather().entityID);
+        return;
+    }
+    bather().Bathe(bather().idxBathPool);
+    Send(GameMessageDefine::BatherApplyBathPool, Const::Invalid_Int, TypeQueue::NA,
+         bather().idxBathPool);
+    isToInBathPool = true;
+}
+
+void StateBatherInBathHouse::OnReply(const BathService& reply) {
+    if (reply.messageID != GameMessageDefine::BatherApplyBathPoolHoldReply) return;
+    bather().idxBathPool = reply.idx;
+    if (reply.idx == Const::Invalid_Int) {
+        Send(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA,
+             Const::Invalid_Int);
+        bather().bathHouseWaitIdx = Const::Invalid_Int;
+        isToLeaveBathCenter = true;
+        return;
+    }
+    bather().PlayActionAnim(GameConst::anim_idle);
+    eff = bather().ShowEffect(GameConst::eff_fog);
+    bather().PlayActionAnim(GameConst::anim_change_cloth);
+    waitCD.Run();
+}
+
+void StateBatherInBathHouse::FinishChangeCloth() {
+    waitCD.Stop();
+    SwitchObject(eff, false);
+    bather().ChangeCloth(&Config::changeclothCell::swimsuit);
+    bather().PlayActionAnim(GameConst::anim_walk);
+    BatherHelper::GoBetween(bather(), bather().stayBuildingID, BathPool, true);
+    isDoChangeCloth = true;
+    if (IsFirstStage()) Trace(Guide().isTraceInBathPool, 2);
+}
+
+void StateBatherInBathHouse::OnBatherFinishInBathPool() {
+    bather().isRevFinshedBathPoolInBathHouse = true;
+}
+
+void StateBatherLeaveBathCenter::Enter(int preStateName) {
+    StateBather::Enter(preStateName);
+    if (preStateName == BatherState::CheckOut) {
+        bather().PlayActionAnim(GameConst::anim_walk);
+        BatherHelper::GoOut(bather(), bather().stayBuildingID, bather().checkOutIdx);
+    } else {
+        BatherHelper::GoBetween(bather(), bather().stayBuildingID, Gate, false);
+    }
+}
+
+void StateBatherLeaveBathCenter::OnArrived() {
+    BatherHelper::ClearEntityBather(bather());
+    EntityManager::GetInstance()->RemoveFromEntityMovables(&bather());
+}
+
+}

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "framework/int_cd.h"
+#include "game/bath/state_bather_waiting.h"
+#include "platform/scene.h"
+
+// The states that bring a bather from the gate into the pool, and the one that takes it home.
+namespace Game {
+
+// Walks from the gate to the changing room.
+class StateBatherEnterBathCenter : public StateBather {
+public:
+    static constexpr int ID = BatherState::EnterBathCenter;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnArrived() override;
+
+    bool isToBathHouseHold = false;
+};
+
+// Asks for a locker. Without one it goes home at once.
+class StateBatherBathHouseHold : public StateBather {
+public:
+    static constexpr int ID = BatherState::BathHouseHold;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToInBathHouse = false;
+    bool isToWaitQueue = false;
+    bool isToLeaveBathCenter = false;
+};
+
+// Queues before the changing room.
+class StateBatherBathHouseWaitQueue : public StateBatherWaiting {
+public:
+    static constexpr int ID = BatherState::BathHouseWaitQueue;
+    using StateBatherWaiting::StateBatherWaiting;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToInBathHouse = false;
+
+protected:
+    Vector3 QueuePlace(int place) const override;
+    void OnReachedPlace(bool isFirstTime) override;
+    bool IsAdmitted() const override { return isToInBathHouse; }
+    void Ask() override;
+};
+
+// Reserves a pool slot, changes into its swimsuit and walks to the slot.
+class StateBatherInBathHouse : public StateBather {
+public:
+    static constexpr int ID = BatherState::InBathHouse;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void Leave() override;
+    void Tick(int deltaTimeMS) override;
+    void OnArrived() override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+    void OnBatherFinishInBathPool() override;
+
+    bool isToInBathPool = false;
+    bool isToLeaveBathCenter = false;
+    Tessel::IntCD waitCD{0};       // until it has changed
+    bool isDoChangeCloth = false;  // it has, and is on its way to the pool
+    Ref<SceneObject> eff;          // fog around it
+
+private:
+    void FinishChangeCloth();
+};
+
+// Walks out and is gone.
+class StateBatherLeaveBathCenter : public StateBather {
+public:
+    static constexpr int ID = BatherState::LeaveBathCenter;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override {}  // it ends with the visit
+    void Enter(int preStateName) override;
+    void OnArrived() override;
+};
+
+}

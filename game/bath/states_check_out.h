@@ -1,0 +1,91 @@
+#pragma once
+
+#include "framework/int_cd.h"
+#include "game/bath/service_countdown.h"
+#include "game/bath/state_bather_waiting.h"
+
+// The states that dress a bather and let it pay.
+namespace Game {
+
+// Changes back into street clothes and walks to the counters. Who took no service pays nothing and
+// leaves from here.
+class StateBatherChangeCloth : public StateBather {
+public:
+    static constexpr int ID = BatherState::ChangeCloth;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void Leave() override;
+    void Tick(int deltaTimeMS) override;
+    void OnArrived() override;
+
+    Ref<SceneObject> eff;  // fog around it
+    Tessel::IntCD waitCD{0};
+    bool isCDFinish = false;
+    bool isArrived = false;
+    bool isToLeaveBathCenter = false;
+
+private:
+    void CDFinishCallback();
+};
+
+// Is told a counter and walks to it.
+class StateBatherCheckOutHold : public StateBather {
+public:
+    static constexpr int ID = BatherState::CheckOutHold;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnArrived() override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToCheckOut = false;
+    bool isToWaitQueue = false;
+};
+
+// Queues before a counter. Who finds the queue full waits out of sight at its end until there is a
+// place.
+class StateBatherCheckOutWaitQueue : public StateBatherWaiting {
+public:
+    static constexpr int ID = BatherState::CheckOutWaitQueue;
+    using StateBatherWaiting::StateBatherWaiting;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToCheckOut = false;
+    std::vector<int> intList;
+
+protected:
+    Vector3 QueuePlace(int place) const override;
+    void OnReachedPlace(bool isFirstTime) override;
+    bool IsAdmitted() const override { return isToCheckOut; }
+    void Ask() override;
+
+private:
+    void HideBehindQueue();
+    void ShowInQueue(int place);
+    void PlayExp();
+};
+
+// Stands at the counter and pays for all it took.
+class StateBatherCheckOut : public StateBather {
+public:
+    static constexpr int ID = BatherState::CheckOut;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void Leave() override;
+    void Tick(int deltaTimeMS) override;
+    void OnArrived() override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+    void OnAddSpeedBuff() override { waitCD.isTriggerCDSpeedBuff = true; }
+
+    bool isToLeaveBathCenter = false;
+    ServiceCountdown waitCD;
+
+private:
+    void Pay();
+};
+
+}

@@ -1,0 +1,95 @@
+#pragma once
+
+#include "framework/int_cd.h"
+#include "game/bath/service_countdown.h"
+#include "game/bath/state_bather_waiting.h"
+
+class Animation;
+
+// The states that lead a bather out of the pool and through the services.
+namespace Game {
+
+namespace GlobalData {
+class ModelService;
+}
+
+// Lies in the pool until a newcomer takes its slot.
+class StateBatherInBathPool : public StateBather {
+public:
+    static constexpr int ID = BatherState::InBathPool;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnBatherFinishInBathPool() override;
+
+    bool isToServiceHold = false;
+};
+
+// Asks for the least busy service that it has not taken and goes there. When there is none it goes
+// to the changing room.
+class StateBatherServiceHold : public StateBather {
+public:
+    static constexpr int ID = BatherState::ServiceHold;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnArrived() override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToInService = false;
+    bool isToWaitQueue = false;
+    bool isToChangeCloth = false;
+    bool isGotoChangeClothLeft = false;
+    int holdBuildingID = Tessel::Const::Invalid_Int;  // the service that expects it
+};
+
+// Queues before a service.
+class StateBatherSerivceWaitQueue : public StateBatherWaiting {
+public:
+    static constexpr int ID = BatherState::ServiceWaitQueue;
+    using StateBatherWaiting::StateBatherWaiting;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+
+    bool isToInService = false;
+
+protected:
+    Vector3 QueuePlace(int place) const override;
+    void OnReachedPlace(bool isFirstTime) override;
+    bool IsAdmitted() const override { return isToInService; }
+    void Ask() override;
+};
+
+// Takes its seat, is served and walks out. In the shower it undresses before and dries after.
+class StateBatherInService : public StateBather {
+public:
+    static constexpr int ID = BatherState::InService;
+    using StateBather::StateBather;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void Leave() override;
+    void Tick(int deltaTimeMS) override;
+    void OnArrived() override;
+    void OnReply(const MessageCenter::BathService& reply) override;
+    void OnAddSpeedBuff() override { serviceCD.isTriggerCDSpeedBuff = true; }
+
+    bool isToHold = false;
+    ServiceCountdown serviceCD;
+    Tessel::IntCD nakedCD{0};
+    Tessel::IntCD swimCD{0};
+    bool isDoService = false;    // sits down, or has sat
+    Ref<SceneObject> eff;        // fog or water on it
+    Ref<Animation> anim;         // the masseur
+    Ref<SceneObject> showerEff;  // what the seat shows while it is in use
+
+private:
+    void SitDown();
+    void RunServiceCD();
+    void ServiceCDFinishCB();
+    void NakedCDFinishCB();
+    void SwimCDFinishCB();
+    void SendApplyFinishService();
+};
+
+}
