@@ -3,6 +3,11 @@
 #include "framework/sound_manager.h"
 #include "game/core/game_manager.h"
 #include "game/core/ui_loading.h"
+#include "net/pallwick_manager.h"
+#include "net/sdk_glue.h"
+#include "net/topon_manager.h"
+#include "net/we_chat_manager.h"
+#include "net/zrt_helper_manager.h"
 #include "ui/framework/page_mgr.h"
 
 template <class Manager>
@@ -16,5 +21,10 @@ Ref<LoadingMgr> CreateFirstScene(const LoadingSettings& settings) {
     Ref<LoadingMgr> loading = root->AddComponent<LoadingMgr>(settings);
     Add<GameManager>("GameManager", root);
     Add<Tessel::MiniGame::SoundManager>("SoundManager", root);
+    Add<WeChatManager>("WeChatManager", root);
+    Add<Game::ZRTHelperManager>("ZRTHelperManager", root);
+    Add<Pallwick::PallwickManager>("PallwickManager", root);
+    Add<ToponManager>("ToponManager", root);
+    Add<Game::ReyunProxyManager>("ReyunProxyManager", root);
     return loading;
 }

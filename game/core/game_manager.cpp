@@ -13,6 +13,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/loading_mgr.h"
+#include "net/sdk_glue.h"
 #include "tables/bath/bath_publish_global.h"
 #include "tables/bath/bath_scenebuild.h"
 #include "ui/framework/easy_camera_move.h"
@@ -50,6 +51,12 @@ void GameManager::Init() {
 
 void GameManager::OnStart() {
     CheckPublish();
+    auto* attribution = ReyunProxyManager::GetInstance();
+    attribution->Init();
+    if (GlobalDataManager::GetInstance()->bathPlayerData->firstRunGame)
+        attribution->Register();
+    else
+        attribution->Login();
     LoadingMgr::Inst()->isRunning = true;
 }
 

@@ -20,12 +20,12 @@ std::string PayloadText(const T& value) {
         return value.get_str();
     else if constexpr (std::is_enum_v<T>)
         return std::to_string(int(value));
+    else if constexpr (requires { *value; })
+        return value ? "set" : "none";
     else if constexpr (std::is_constructible_v<FormatValue, const T&>)
         return FormatValue(value).text;
-    else if constexpr (requires { value.size(); })
-        return std::to_string(value.size());
     else
-        return value ? "set" : "none";
+        return std::to_string(value.size());
 }
 
 // Base of the game's messages. A message names its fields once, in order:

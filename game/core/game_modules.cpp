@@ -3,13 +3,12 @@
 #include <algorithm>
 
 void GameModulesTick::Tick(int deltaTimeMS) {
+    manager.released.clear();
     if (!CouldRun()) return;
     // A module that is added meanwhile waits for the next tick.
     const std::size_t count = manager.gameModules.size();
-    for (std::size_t i = 0; i < count && i < manager.gameModules.size(); ++i) {
-        std::shared_ptr<Game::GameModule> module = manager.gameModules[i];
-        module->Tick(deltaTimeMS);
-    }
+    for (std::size_t i = 0; i < count && i < manager.gameModules.size(); ++i)
+        manager.gameModules[i]->Tick(deltaTimeMS);
 }
 
 void GameModulesTick::Run() {
@@ -38,5 +37,6 @@ void GameModules::AddMoudle(std::shared_ptr<Game::GameModule> module) {
 void GameModules::Release() {
     Stop();
     for (auto& module : gameModules) module->Release();
+    std::move(gameModules.begin(), gameModules.end(), std::back_inserter(released));
     gameModules.clear();
 }

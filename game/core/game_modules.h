@@ -39,6 +39,12 @@ public:
 
     GameModulesTick tickObj;
     std::vector<std::shared_ptr<Game::GameModule>> gameModules;
+
+private:
+    friend class GameModulesTick;
+
+    // Modules of the last set: one of them may be what ended it, so they stay until the next tick.
+    std::vector<std::shared_ptr<Game::GameModule>> released;
 };
 
 // The modules of the bath centre.

@@ -24,11 +24,17 @@ public:
     void Leave() override;
     void Tick(int) override {}
 
+    // Whether this program is older than the version that the server names.
+    static bool IsVersionLess(const std::string& upgradeVersion);
+
 private:
     using Message = Tessel::MessageCenter::Message;
     enum LoginMode : int { TestAccount = 0, Wechat = 1, WechatCache = 2 };
 
     void OnTestLogin(Message& message);
+    void OnLoginFromWechat(Message& message);
+    void OnLoginFromWechatCache(Message& message);
+    void LoginFromWechat(Message& message, LoginMode loginMode, const char* refusal);
     void C2S_Login(int loginMode, const std::string& code);
     void OnLogin_Success(const Game::ServerMessage::S2C_Login& result);
 
