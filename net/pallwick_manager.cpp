@@ -1,6 +1,7 @@
 #include "net/pallwick_manager.h"
 
 #include "net/pallwick_messages.h"
+#include "net/service_accounts.h"
 #include "net/service_request.h"
 #include "platform/log.h"
 #include "platform/text.h"
@@ -10,6 +11,14 @@ namespace Pallwick {
 using Skelmir::Common::HeaderType;
 using Skelmir::Common::Service;
 using Skelmir::Common::ServiceRequest;
+
+void PallwickManager::OnCreate() {
+    SingletonMono::OnCreate();
+    const ServiceAccounts accounts = ServiceAccounts::Load();
+    url = accounts.pallwickUrl;
+    app_key = accounts.pallwickAppKey;
+    secret_key = accounts.pallwickSecretKey;
+}
 
 PallwickManager& PallwickManager::Get() {
     if (PallwickManager* manager = GetInstance()) return *manager;

@@ -15,6 +15,8 @@ public:
     std::string app_key;
     std::string secret_key;
 
+    void OnCreate() override;
+
     // The manager of the scene, which must be there.
     static PallwickManager& Get();
 

@@ -4,6 +4,7 @@
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
+#include "tables/bath/bath_chest.h"
 #include "tables/bath/bath_house.h"
 #include "tables/bath/bath_passengers.h"
 #include "tables/bath/bath_scene.h"
@@ -106,6 +107,15 @@ const std::string* SeatFee(const Config::bath_buildupCell& service, int seats) {
         case 4: return &service.seat5;
     }
     return nullptr;
+}
+
+// Coins count the chest itself, diamonds those opened before.
+BigInt ChestCoins(const Config::bath_chestCell& chest, int opened) {
+    return BigInt(chest.cmn) * BigInt(std::pow(double(opened + 1), double(chest.ccmb)));
+}
+
+int ChestDiamonds(const Config::bath_chestCell& chest, int opened) {
+    return chest.cdn + int(chest.ccdb * float(opened));
 }
 
 }

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "net/client_messages.h"
+#include "net/server_messages.h"
+#include "net/service_request.h"
+#include "platform/json.h"
+#include "server/local_server.h"
+
+#include <gtest/gtest.h>
+
+using namespace Game::ServerMessage;
+
+// Somebody who talks to the server in its protocol.
+class Player {
+public:
+    Player(Server::LocalServer& server, std::string uid) : server(server), uid(std::move(uid)) {}
+
+    S2C_Login Login() {
+        S2C_Login reply = Ask<S2C_Login>(C2S_Login());
+        session = reply.gsSession;
+        return reply;
+    }
+
+    template <class Reply, class Request>
+    Reply Ask(Request request) {
+        request.uid = uid;
+        if constexpr (requires { request.gsSession; }) request.gsSession = session;
+        if constexpr (requires { request.SignatureEx(); }) Sign(request);
+        const std::string answer = server.Answer("/Tallowmere/option.do", ToJson(request));
+        Skelmir::Common::Service::ResponseError head;
+        FromJson(answer, head);
+        refusal = head.result.STATE.empty() ? 0 : std::stoi(head.result.code);
+        Skelmir::Common::Service::Response<Reply> reply;
+        if (!refusal) FromJson(answer, reply);
+        return reply.result;
+    }
+
+    // The player's save, as a refresh gives it.
+    std::shared_ptr<Game::GlobalData::BathPlayerData> Save() {
+        auto save = Ask<S2C_GetPlayerData>(C2S_GetPlayerData()).playerData;
+        if (save) save->AllCoinStrToBigint();
+        return save;
+    }
+    std::string Coins() { return Save()->GetCoin().GetStr(); }
+
+    int refusal = 0;  // of the last request
+
+private:
+    template <class Request>
+    void Sign(Request& request) {
+        request.AddBaseParam();
+        request.AddParam("uid", request.uid);
+        request.AddParam("opType", request.opType);
+        request.AddParam("adID", std::to_string(request.adID));
+        if constexpr (requires { request.extra; }) request.AddParam("extra", request.extra);
+        request.AddParam("ecpm", std::to_string(request.ecpm));
+        request.AddParam("network_placement_id", request.network_placement_id);
+        request.SignatureEx();
+    }
+
+    Server::LocalServer& server;
+    std::string uid;
+    std::string session;
+};
