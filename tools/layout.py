@@ -159,14 +159,15 @@ class Centre:
         return dict(sorted(places.items()))
 
     def pool_places(self):
-        """Fifteen places in the water. Newcomers take the first, so these lie by the ladder."""
+        """Fifteen places in the water. Newcomers take the first, which lie on the way out."""
         west, south, east, north = self.plan.pool.box
         places = [
             (round(west + (east - west) * (column + 0.5 + 0.2 * (row % 2)) / 5.2, 2),
              round(south + (north - south) * (row + 0.5) / 3, 2))
             for column in range(5) for row in range(3)
         ]
-        return sorted(places, key=lambda place: math.dist(place, self.plan.pool.ladder))
+        pool = self.plan.pool
+        return sorted(places, key=lambda p: math.dist(p, pool.ladder) + math.dist(p, pool.exit))
 
 
 def number(value):
