@@ -7,6 +7,8 @@ the east stand behind the rooms.
 from dataclasses import dataclass, field
 from typing import NamedTuple
 
+from ground import spread
+
 NORTH, SOUTH, EAST, WEST = (0, 1.3), (0, -1.3), (1.3, 0), (-1.3, 0)
 
 
@@ -24,9 +26,7 @@ def seats(look, *places, behind=0.0):
 
 
 def between(first, last, count):
-    """Points at even distances on a line."""
-    steps = [k / (count - 1) for k in range(count)]
-    return [tuple(round(a + (b - a) * s, 3) for a, b in zip(first, last)) for s in steps]
+    return spread([first, last], count)
 
 
 @dataclass
@@ -79,12 +79,12 @@ class Plan:
     pool: Pool
     counters: list
     desks: list
-    tail: float = field(default=1.45, kw_only=True)  # from a counter to where its queue is joined
     pay: tuple  # from here bathers go to their counter
     way_out: list  # from any counter to the street
     packets: list  # red packets; first the point that the camera shows them from
     vending: tuple
     paths: dict  # those that are drawn by hand
+    tail: float = 1.45  # from a counter to where its queue is joined
     points: int = 0  # in all walking paths
     longest: int = 0  # points of the longest
     path_points: dict = field(default_factory=dict)  # for each path, where that is fixed
