@@ -122,7 +122,7 @@ S2C_OfflineReward Answer(Account& account, const C2S_OfflineRewardEx& request) {
     const Rules::Away away = Rules::TimeAway(account);
     account.awaySince = 0;
     account.Earn(away.coins);
-    account.offline = away.coins > 0 ? away.coins.get_str() : "";
+    if (away.coins > 0) account.offline = away.coins.get_str();
     reply.rewardCoin = away.coins.get_str();
     reply.leftCoin = account.Coins().get_str();
     reply.offlineSecond = away.seconds;

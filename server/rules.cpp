@@ -12,6 +12,7 @@
 #include "tables/bath/bath_spin.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace Server::Rules {
 
@@ -32,8 +33,8 @@ Away TimeAway(const Account& account) {
     away.most = Global().offlinemoney_maxtime + int(account.Upgrade(5));
     if (account.awaySince) away.seconds = SecondsSince(account.awaySince);
     if (away.seconds > shortest) away.counted = std::min(away.seconds, away.most);
-    away.coins = Rates::Scale(account.IncomePerMinute() / 60 * away.counted,
-                              Global().offlinemoney_moneybase);
+    const long share = std::lround(Global().offlinemoney_moneybase * 1000);
+    away.coins = account.IncomePerMinute() * away.counted / 60 * share / 1000;
     return away;
 }
 

@@ -2,6 +2,7 @@
 #include "tests/server/player.h"
 
 using Server::LocalServer;
+using Server::Refused;
 
 namespace {
 
@@ -27,6 +28,9 @@ TEST(LocalServer, givesANewPlayerTheFirstBathCentre) {
     EXPECT_EQ(login.playerData->GetBathStageData().serviceList.at(0)->buildingID, 1003);
     EXPECT_EQ(login.playerData->bathLevel.accumulateCoin, "0");
     EXPECT_FALSE(player.Login().playerData->firstRunGame);
+
+    LocalServer withoutTutorial("", 10);
+    EXPECT_EQ(Player(withoutTutorial, "1").Login().playerData->guideStage, 10);
 }
 
 TEST(LocalServer, paysEachBatchOfCheckOutsOnce) {
@@ -42,4 +46,83 @@ TEST(LocalServer, paysEachBatchOfCheckOutsOnce) {
     player.Login();
     EXPECT_EQ(player.Ask<S2C_CheckOut>(Batch(1, {1003})).coin.coinStr, "20800")
         << "the game counts anew after a start";
+
+    C2S_CreateService tooDear;
+    tooDear.serviceID = 1004;
+    tooDear.batchID = 2;
+    tooDear.serviceBuilding = {1003};
+    player.Ask<S2C_CreateService>(tooDear);
+    EXPECT_EQ(player.refusal, int(Refused::TooPoor));
+    EXPECT_EQ(player.Coins(), "21000") << "the bathers of a refused request have paid all the same";
+}
+
+TEST(LocalServer, tellsTheDeviceThatWasThereBefore) {
+    LocalServer server;
+    Player old(server, "1"), current(server, "1");
+    old.Login();
+    current.Login();
+    EXPECT_EQ(old.Ask<S2C_CheckOut>(Batch(1, {1003})).retCode, RetCodeOtherDevice);
+    EXPECT_EQ(old.Ask<S2C_GetPlayerData>(C2S_GetPlayerData()).retCode, RetCodeOtherDevice);
+    EXPECT_EQ(current.Coins(), "20000");
+}
+
+TEST(LocalServer, keepsAccountsApartAndOnDisk) {
+    const std::string file = AccountFile();
+    {
+        LocalServer server(file);
+        Player rich(server, "rich"), poor(server, "poor'; DROP TABLE texts; --");
+        rich.Login();
+        poor.Login();
+        rich.Ask<S2C_CheckOut>(Batch(1, {1003, 1003}));
+        EXPECT_EQ(rich.Coins(), "20400");
+        EXPECT_EQ(poor.Coins(), "20000");
+    }
+    LocalServer again(file);
+    Player rich(again, "rich");
+    EXPECT_EQ(rich.Login().playerData->GetCoin().GetStr(), "20400");
+    EXPECT_FALSE(rich.Login().playerData->firstRunGame);
+}
+
+TEST(LocalServer, refusesWhatItCannotAnswerAndGoesOn) {
+    LocalServer server;
+    Player player(server, "1");
+    player.Login();
+    const std::string deep(100'000, '[');
+    const std::pair<std::string, Refused> cases[] = {
+        {"", Refused::BadRequest},
+        {"no JSON", Refused::BadRequest},
+        {std::string("\0\xff{", 3), Refused::BadRequest},
+        {deep, Refused::BadRequest},
+        {"[]", Refused::BadRequest},
+        {"{}", Refused::BadRequest},
+        {R"({"opType":"Login"})", Refused::BadRequest},
+        {R"({"opType":"Fly","uid":"1"})", Refused::BadRequest},
+        {R"({"opType":"CheckOut","uid":"2"})", Refused::UnknownAccount},
+        {R"({"opType":"CreateService","uid":"1","serviceID":"many"})", Refused::BadRequest},
+        {R"({"opType":"CreateService","uid":"1","serviceID":99999999999})", Refused::BadRequest},
+        {R"({"opType":"CreateService","uid":"1","serviceID":7})", Refused::NotThere},
+        {R"({"opType":"ComposeServiceDecoration","uid":"1","serviceID":1003,"decoration":-5})",
+         Refused::NotThere},
+        {R"({"opType":"PickRedPackage","uid":"1","id":3,"pick":true})", Refused::NotThere},
+        {R"({"opType":"OfflineRewardEx","uid":"1","adID":-1,"signature":"ABC"})",
+         Refused::BadSignature},
+    };
+    for (const auto& [body, code] : cases) {
+        Skelmir::Common::Service::ResponseError answer;
+        FromJson(server.Answer("/Tallowmere/option.do", body), answer);
+        EXPECT_EQ(answer.result.STATE, "FAIL") << body.substr(0, 80);
+        EXPECT_EQ(answer.result.code, std::to_string(int(code))) << body.substr(0, 80);
+    }
+    EXPECT_EQ(player.Coins(), "20000");
+}
+
+TEST(LocalServer, checksReportsToThePublisher) {
+    LocalServer server;
+    const std::pair<std::string, std::string> cases[] = {
+        {"/api/login", "{}"}, {"/api/nowhere", "{}"}, {"/api/ad_worth", "no JSON"}};
+    for (const auto& [path, body] : cases) {
+        Skelmir::Common::Service::ResponseErrorPallwick answer;
+        FromJson(server.Answer(path, body), answer);
+        EXPECT_EQ(answer.status, "-1") << path;
+    }
 }

@@ -1,16 +1,27 @@
 #pragma once
 
 #include "net/client_messages.h"
+#include "net/pallwick_manager.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
 #include "platform/json.h"
 #include "server/local_server.h"
 
+#include <filesystem>
+#include <functional>
 #include <gtest/gtest.h>
 
 using namespace Game::ServerMessage;
 
-// Somebody who talks to the server in its protocol.
+// An empty file for accounts, of this test alone.
+inline std::string AccountFile() {
+    std::filesystem::path file =
+        std::filesystem::temp_directory_path() / (std::to_string(getpid()) + "-accounts.db");
+    std::filesystem::remove(file);
+    return file;
+}
+
+// Somebody who talks to a server in its protocol.
 class Player {
 public:
     Player(Server::LocalServer& server, std::string uid) : server(server), uid(std::move(uid)) {}
@@ -21,6 +32,7 @@ public:
         return reply;
     }
 
+    // The reply; after a refusal an empty one.
     template <class Reply, class Request>
     Reply Ask(Request request) {
         request.uid = uid;
@@ -38,16 +50,19 @@ public:
     // The player's save, as a refresh gives it.
     std::shared_ptr<Game::GlobalData::BathPlayerData> Save() {
         auto save = Ask<S2C_GetPlayerData>(C2S_GetPlayerData()).playerData;
-        if (save) save->AllCoinStrToBigint();
+        save->AllCoinStrToBigint();
         return save;
     }
     std::string Coins() { return Save()->GetCoin().GetStr(); }
+    int Diamonds() { return Save()->diamond.GetInt(); }
 
-    int refusal = 0;  // of the last request
+    int refusal = 0;  // of the last request: the code
 
 private:
     template <class Request>
     void Sign(Request& request) {
+        if (!Pallwick::PallwickManager::GetInstance())
+            SceneObject::Create("Pallwick")->AddComponent<Pallwick::PallwickManager>();
         request.AddBaseParam();
         request.AddParam("uid", request.uid);
         request.AddParam("opType", request.opType);
@@ -61,4 +76,28 @@ private:
     Server::LocalServer& server;
     std::string uid;
     std::string session;
+};
+
+// A server with one player, who has played for a while and is logged in.
+class ServerWithPlayer {
+public:
+    explicit ServerWithPlayer(const std::function<void(Server::Account& account)>& furnish)
+        : server(Write(furnish)), player(server, "1") {
+        player.Login();
+    }
+
+private:
+    static std::string Write(const std::function<void(Server::Account& account)>& furnish) {
+        Server::Account account;
+        account.Create(10);
+        furnish(account);
+        std::string file = AccountFile();
+        TextStore(file).Set("1", ToJson(account));
+        return file;
+    }
+
+    Server::LocalServer server;
+
+public:
+    Player player;
 };
