@@ -25,8 +25,12 @@
 
 namespace Game::GlobalData {
 
+GlobalDataManager::GlobalDataManager() = default;
+GlobalDataManager::~GlobalDataManager() = default;
+
 // The order counts: who comes later may ask the hub for what came before.
 void GlobalDataManager::Init() {
+    if (std::exchange(isInit, true)) return;
     InitLogicTable();
     InitModel();
     playerData = PlayerData::Load();

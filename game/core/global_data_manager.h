@@ -60,6 +60,8 @@ class ZooGameSceneData;
 // change empties the models and leaves the rest.
 class GlobalDataManager : public Tessel::Common::Singleton<GlobalDataManager> {
 public:
+    GlobalDataManager();
+    ~GlobalDataManager() override;
     void Init() override;
     void Release();  // what belongs to the scene that ends
 
@@ -74,34 +76,34 @@ public:
     std::shared_ptr<PlayerData> playerData;  // of the zoo
 
     // Texts and indexes over the tables.
-    std::shared_ptr<I18N> i18n;
-    std::shared_ptr<LogicTableResource> logicTableResource;
-    std::shared_ptr<LogicTableBathBuildUp> logicTableBathBuildUp;
-    std::shared_ptr<LogicTableBathBuildUpInfo> logicTableBathBuildUpInfo;
-    std::shared_ptr<LogicTableBathCasher> logicTableBathCasher;
-    std::shared_ptr<LogicTableGroup> logicTableGroup;
-    std::shared_ptr<LogicTableExitGate> logicTableExitGate;
-    std::shared_ptr<LogicTableEntryGate> logicTableEntryGate;
-    std::shared_ptr<LogicTableParkingData> logicTableParkingData;
-    std::shared_ptr<LogicTableSceneData> logicTableSceneData;
-    std::shared_ptr<LogicTableVisitorAction> logicTableVisitorAction;
-    std::shared_ptr<LogicTablePlayerGenius> logicTablePlayerGenius;
-    std::shared_ptr<LogicAnimalAtlasData> logicAnimalAtlasData;
+    std::unique_ptr<I18N> i18n;
+    std::unique_ptr<LogicTableResource> logicTableResource;
+    std::unique_ptr<LogicTableBathBuildUp> logicTableBathBuildUp;
+    std::unique_ptr<LogicTableBathBuildUpInfo> logicTableBathBuildUpInfo;
+    std::unique_ptr<LogicTableBathCasher> logicTableBathCasher;
+    std::unique_ptr<LogicTableGroup> logicTableGroup;
+    std::unique_ptr<LogicTableExitGate> logicTableExitGate;
+    std::unique_ptr<LogicTableEntryGate> logicTableEntryGate;
+    std::unique_ptr<LogicTableParkingData> logicTableParkingData;
+    std::unique_ptr<LogicTableSceneData> logicTableSceneData;
+    std::unique_ptr<LogicTableVisitorAction> logicTableVisitorAction;
+    std::unique_ptr<LogicTablePlayerGenius> logicTablePlayerGenius;
+    std::unique_ptr<LogicAnimalAtlasData> logicAnimalAtlasData;
 
     // Models of the bath centre.
-    std::shared_ptr<ModelCommond> modelCommond;
-    std::shared_ptr<ModelBathPoolS> modelBathPoolS;
-    std::shared_ptr<ModelServiceS> modelServiceS;
-    std::shared_ptr<ModelCheckOutS> modelCheckOutS;
-    std::shared_ptr<ModelBathHouseS> modelBathHouseS;
-    std::shared_ptr<ModelExpress> modelExpress;
-    std::shared_ptr<ModelPermanentBuff> modelPermanentBuff;
-    std::shared_ptr<ModelDisplay> modelDisplay;
-    std::shared_ptr<ModelRedPackage> modelRedPackage;
-    std::shared_ptr<ModelServer> modelServer;
-    std::shared_ptr<ModelBathChest> modelBathChest;
-    std::shared_ptr<SceneStaticData> sceneStaticData;
-    std::shared_ptr<BathLogicToGuide> bathLogicToGuide;
+    std::unique_ptr<ModelCommond> modelCommond;
+    std::unique_ptr<ModelBathPoolS> modelBathPoolS;
+    std::unique_ptr<ModelServiceS> modelServiceS;
+    std::unique_ptr<ModelCheckOutS> modelCheckOutS;
+    std::unique_ptr<ModelBathHouseS> modelBathHouseS;
+    std::unique_ptr<ModelExpress> modelExpress;
+    std::unique_ptr<ModelPermanentBuff> modelPermanentBuff;
+    std::unique_ptr<ModelDisplay> modelDisplay;
+    std::unique_ptr<ModelRedPackage> modelRedPackage;
+    std::unique_ptr<ModelServer> modelServer;
+    std::unique_ptr<ModelBathChest> modelBathChest;
+    std::unique_ptr<SceneStaticData> sceneStaticData;
+    std::unique_ptr<BathLogicToGuide> bathLogicToGuide;
     std::vector<std::shared_ptr<Buff>> currBuffs;  // live ones
 
     // Data of the zoo.

@@ -1,8 +1,10 @@
+#include "game/bath/model_server.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/i18n.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/json.h"
 #include "platform/log.h"
 #include "platform/settings.h"
@@ -187,6 +189,26 @@ TEST(CoreBathSave, CoinsAndDiamondsTellWhenTheyChange) {
               "10212 BroadcastValueOfPlayerData currVal=30 deltaVal=30 bigIntCurrVal=0 "
               "bigIntDeltaVal=0\n"
               "10215 MessageInt val=1\n");
+}
+
+TEST(CoreBathSave, ATutorialStageCountsAtOnceWhateverTheServerSays) {
+    for (const char* answer : {R"({"result":{"stage":2}})", "no JSON"}) {
+        std::string request;
+        Http::Serve(Game::GameConst::gameServerURL, [&](const std::string&, const std::string& b) {
+            request = b;
+            return HttpAnswer{answer, ""};
+        });
+        Hub().bathPlayerData->guideStage = 1;
+        int calls = 0;
+        Hub().bathPlayerData->WarpIncreaseGuide([&] { ++calls; });
+        EXPECT_EQ(Hub().bathPlayerData->guideStage, 2);
+        Hub().modelServer->Send();
+        for (int frame = 0; frame < 5; ++frame) Scenes::Frame(0.016f);
+        EXPECT_EQ(request, R"({"opType":"GuideCompletion","uid":"123456","stage":2})");
+        EXPECT_EQ(Hub().bathPlayerData->guideStage, 2) << answer;
+        EXPECT_EQ(calls, 1) << answer;
+        EXPECT_TRUE(Hub().modelServer->isFree) << answer;
+    }
 }
 
 TEST(CoreBathSave, DiamondsAreWorthMoney) {
