@@ -10,6 +10,7 @@
 #include "tables/bath/bath_decorate.h"
 #include "tables/bath/bath_level.h"
 #include "tables/bath/bath_scene.h"
+#include "tables/bath/bath_superupgrade.h"
 #include "tables/bath/bath_task.h"
 
 #include <algorithm>
@@ -164,6 +165,16 @@ float Account::Upgrade(int type, int building) const {
     const PermanentBuffData* buff = player->permanentBuff.GetBuff(type, building);
     int cost;
     return buff ? ModelPermanentBuff::GetBuffValFromTab(buff->ID, buff->LV, cost) : 0;
+}
+
+bool Account::Buy(PermanentBuffData& upgrade) {
+    const auto& row = *Config::bath_superupgradeConfig::getInstace().getCell(upgrade.ID);
+    int cost;
+    ModelPermanentBuff::GetBuffValFromTab(upgrade.ID, upgrade.LV + 1, cost);
+    if (upgrade.LV >= row.levelmax || player->diamond.GetInt() < cost) return false;
+    AddDiamonds(-cost);
+    ++upgrade.LV;
+    return true;
 }
 
 void Account::AddBuff(int buffID) {

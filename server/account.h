@@ -111,6 +111,9 @@ struct Account {
     // What a permanent upgrade adds at its level; 0 while it is not bought.
     float Upgrade(int type, int building = -1) const;
 
+    // Buys the next level of a permanent upgrade; false when there is none or it is too dear.
+    bool Buy(Game::GlobalData::PermanentBuffData& upgrade);
+
     // Starts a timed buff, or makes a running one stronger or longer.
     void AddBuff(int buffID);
 

@@ -218,6 +218,17 @@ std::string LocalServer::Login(const std::string& body) {
     return Write(std::move(reply));
 }
 
+void LocalServer::TakeOver(const std::string& uid, const Game::GlobalData::PermanentBuff& bought) {
+    Account* account = Find(uid);
+    if (!account) return;
+    bool isChanged = false;
+    for (const auto& there : bought.buffList)
+        for (auto& here : account->player->permanentBuff.buffList)
+            while (here.ID == there.ID && here.LV < there.LV && account->Buy(here))
+                isChanged = true;
+    if (isChanged) Save(uid);
+}
+
 Account* LocalServer::Find(const std::string& uid) {
     if (auto known = accounts.find(uid); known != accounts.end()) return &known->second;
     const std::string text = store.Get(uid);

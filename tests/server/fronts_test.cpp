@@ -1,0 +1,213 @@
+#include "framework/message_manager.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_display.h"
+#include "game/bath/model_server.h"
+#include "game/core/global_data_manager.h"
+#include "net/ad_proxy_manager.h"
+#include "net/game_server.h"
+#include "net/zrt_helper_manager.h"
+#include "platform/clock.h"
+#include "platform/http.h"
+#include "platform/settings.h"
+#include "server/front.h"
+#include "tests/server/player.h"
+
+#include <csignal>
+#include <sys/wait.h>
+#include <unistd.h>
+
+using namespace Game;
+using GlobalData::GlobalDataManager;
+
+namespace {
+
+constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
+
+GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+void CreateLink() {
+    Ref<SceneObject> link = SceneObject::Create("Link");
+    link->AddComponent<ZRTHelperManager>();
+    link->AddComponent<Pallwick::PallwickManager>();
+    link->AddComponent<ToponManager>();
+}
+
+// Frames until something holds; a server beyond the network needs its time.
+template <class Condition>
+void PlayUntil(const Condition& holds) {
+    for (int i = 0; i < 5000 && !holds(); ++i) {
+        Tessel::MessageManager::GetInstance()->Tick();
+        Hub().modelServer->Send();
+        Scenes::Frame(0.02f);
+        if (i > 200) usleep(1000);
+    }
+    EXPECT_TRUE(holds());
+}
+
+// Asks through the game's own link and waits for the reply.
+template <class Reply, class Request>
+Reply Ask(Request request) {
+    std::optional<Reply> answer;
+    bool isOver = false;
+    AskGameServer<Reply>(
+        std::move(request),
+        [&](int, const Reply& reply) {
+            answer = reply;
+            isOver = true;
+        },
+        [&](int, const auto&) { isOver = true; });
+    PlayUntil([&] { return isOver; });
+    return answer.value_or(Reply());
+}
+
+void LogIn() {
+    Hub().UID("1");
+    const S2C_Login login = Ask<S2C_Login>(C2S_Login());
+    ASSERT_TRUE(IsUsable(login.playerData));
+    Settings::Set(GameConst::PNWeChat, login.uid);
+    Hub().gsSession = login.gsSession;
+    Hub().bathPlayerData = login.playerData;
+    Hub().bathPlayerData->AllCoinStrToBigint();
+    Hub().modelDisplay->SyncFromPlayerData(true);
+}
+
+void Refresh() {
+    bool isOver = false;
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isOver = true; });
+    PlayUntil([&] { return isOver; });
+}
+
+std::string State() {
+    const auto& save = *Hub().bathPlayerData;
+    const auto& stage = save.GetBathStageData();
+    return Format("scene {0}: {1} coins, {2} diamonds, shower {3}, gate {4}\n", save.sceneID,
+                  stage.coin.GetStr(), save.diamond.GetInt(), stage.serviceList.at(0)->inComeLv,
+                  stage.bathHouse->cdLv);
+}
+
+// Plays a stretch of everything against the server and tells how it went.
+std::string Drive() {
+    LogIn();
+    std::string story = State();
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom, ShowerRoom};
+    Refresh();
+    story += State();
+
+    C2S_UpgradeServiceIncomeFeeLv income;
+    income.serviceID = ShowerRoom;
+    story += Ask<S2C_UpgradeServiceIncomeFeeLv>(income).leftCoin + "\n";
+    story += Ask<S2C_UpgradeBathHouseCDLv>(C2S_UpgradeBathHouseCDLv()).leftCoin + "\n";
+
+    C2S_ADRewardStart start;
+    start.adID = int(ADType_Enum::QuickMoney);
+    Ask<S2C_ADRewardStart>(start);
+    int outcome = 0;
+    ADProxyManager::GetInstance()->PlayAD([&](int how) { outcome = how; }, ADType_Enum::QuickMoney);
+    PlayUntil([&] { return outcome; });
+    C2S_ADRewardFinishEx finish;
+    finish.AddBaseParam();
+    finish.AddParam("uid", "1");
+    finish.AddParam("opType", finish.opType);
+    finish.AddParam("adID", std::to_string(finish.adID = start.adID));
+    finish.AddParam("extra", finish.extra);
+    finish.AddParam("ecpm", std::to_string(finish.ecpm = int(Hub().ecpm * 1000)));
+    finish.AddParam("network_placement_id",
+                    finish.network_placement_id = Hub().network_placement_id);
+    finish.SignatureEx();
+    const auto reward = Ask<S2C_ADRewardFinish>(finish);
+    story += Format("video {0}: {1}, {2}\n", outcome, reward.strVal, reward.leftDiamond);
+
+    const auto scene = Ask<S2C_CreateScene>(C2S_CreateScene());
+    story += scene.consumeCoin + "\n";
+    Refresh();
+    return story + State();
+}
+
+// A server that knows one player, who can afford the second scene and more.
+std::shared_ptr<Server::LocalServer> FreshServer() {
+    Server::Account account;
+    account.Create(10);
+    account.player->SetCoin(BigInt("30000000000"));
+    account.player->SetDiamond(5000);
+    const std::string file = AccountFile();
+    TextStore(file).Set("1", ToJson(account));
+    return std::make_shared<Server::LocalServer>(file);
+}
+
+}
+
+TEST(Fronts, tellTheSameStory) {
+    Clock::Step(Noon);
+    CreateLink();
+    const int port = 20'000 + getpid() % 20'000;
+    const std::string address = "http://127.0.0.1:" + std::to_string(port);
+    GameConst::gameServerURL = address + "/Tallowmere/option.do";
+    Pallwick::PallwickManager::GetInstance()->url = address;
+
+    Server::ServeInside(FreshServer(), address);
+    const std::string inside = Drive();
+    Http::StopServing(address);
+    EXPECT_EQ(inside,
+              "scene 0: 30000000000 coins, 5000 diamonds, shower 1, gate 1\n"
+              "scene 0: 30000000400 coins, 5000 diamonds, shower 1, gate 1\n"
+              "30000000200\n"
+              "29999999800\n"
+              "video 1: 0|3300|30000003100, 5205\n"
+              "28000000000\n"
+              "scene 1: 2000003100 coins, 5205 diamonds, shower 2, gate 2\n");
+
+    const pid_t child = fork();
+    if (child == 0) {
+        Server::ServePort(*FreshServer(), port);
+        _exit(0);
+    }
+    usleep(500'000);
+    EXPECT_EQ(Drive(), inside);
+    kill(child, SIGKILL);
+    waitpid(child, nullptr, 0);
+}
+
+// While the server is away, a report is lost and an upgrade fails. What counts afterwards is what
+// the server knows.
+TEST(Fronts, agreeAfterTheServerWasAway) {
+    CreateLink();
+    const std::string address = "http://127.0.0.1:8086";
+    auto server = std::make_shared<Server::LocalServer>("", 10);
+    Server::ServeInside(server, address);
+    LogIn();
+
+    Http::Serve(address, [](const std::string&, const std::string&) {
+        return HttpAnswer{"", "connection refused"};
+    });
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom};
+    C2S_UpgradeBathHouseCDLv upgrade;
+    EXPECT_EQ(Ask<S2C_UpgradeBathHouseCDLv>(upgrade).leftCoin, "");
+    bool isOpened = false;
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isOpened = true; });
+    PlayUntil([] { return !Hub().modelCheckOutS->sendCheckOutDict.empty(); });
+    PlayUntil([] { return Hub().modelServer->isFree; });
+    EXPECT_FALSE(isOpened);
+
+    Server::ServeInside(server, address);
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom, ShowerRoom};
+    Refresh();
+    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20400");
+    EXPECT_EQ(Hub().modelDisplay->GetCoin().GetStr(), "20400");
+}
+
+// The game books permanent upgrades on its own; a refresh leaves them bought and their diamonds
+// spent.
+TEST(Fronts, keepPermanentUpgrades) {
+    CreateLink();
+    Server::ServeInside(FreshServer(), "http://127.0.0.1:8086");
+    LogIn();
+    auto level = [](int type) -> int& {
+        return Hub().bathPlayerData->permanentBuff.GetBuff(type, -1)->LV;
+    };
+    level(6) = 2;
+    level(9) = 1000;
+    Refresh();
+    EXPECT_EQ(level(6), 2);
+    EXPECT_EQ(level(9), 5) << "the last one there is";
+    EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), 5000 - 50 - 100 - 50 - 100 - 200 - 400 - 600);
+}
