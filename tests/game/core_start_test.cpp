@@ -111,6 +111,14 @@ TEST(CoreStart, LogsInLoadsTheSceneAndMovesOnToTheNext) {
     EXPECT_TRUE(Hub().isLoadedModule);
     EXPECT_EQ(SceneFiles::Running(), "scenes01");
 
+    BathStageData& stage = Hub().bathPlayerData->GetBathStageData();
+    const EasyCameraData bounds = stage.cameraData;
+    stage.AddService(Restaurant);
+    GameManager::GetInstance()->InitCameraData();
+    GameManager::GetInstance()->InitCameraData();
+    EXPECT_EQ(stage.cameraData.minXminZ, bounds.minXminZ + Vector3({0, 0, -12}));
+    EXPECT_EQ(stage.cameraData.maxXmaxZ, bounds.maxXmaxZ);
+
     std::vector<std::weak_ptr<GameModule>> old;
     for (const auto& module : GameModuleManager::GetInstance()->gameModules) old.push_back(module);
     const std::size_t moduleCount = old.size();

@@ -1,6 +1,7 @@
 #include "framework/messages.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/logic_animal_atlas_data.h"
 #include "game/core/player_data.h"
 #include "platform/clock.h"
 #include "platform/json.h"
@@ -195,6 +196,32 @@ TEST(CoreZooSave, PursesHoldAnAmountForEachMoney) {
     purse.SetType(CoinType(5));
     EXPECT_THROW(purse.WarpAddCoin(save, 1, false), std::exception);
     EXPECT_THROW(purse.SetDefault(), std::exception);
+}
+
+TEST(CoreZooSave, AnimalsOfOneKindShareALevel) {
+    PlayerAnimal_MSS_15 owned;
+    owned.AddAnimal(10101, true);
+    owned.AddAnimal(10102, true);
+    EXPECT_EQ(owned.sumLv, 2) << "two variants are two kinds";
+    owned.AnimalLvUp(10102, 3);
+    EXPECT_EQ(owned.GetAnimalProp(10102)->lv, 4);
+    EXPECT_EQ(owned.GetAnimalProp(10101)->lv, 1);
+    EXPECT_EQ(owned.sumLv, 5);
+    const AnimalProp kind = *owned.GetAnimalProp(10102);
+    EXPECT_EQ(owned.GetAnimalID(kind.animalType, kind.animalDetailType), 10102);
+    EXPECT_EQ(owned.GetAnimalID(99, 0), -1);
+    EXPECT_EQ(owned.GetAnimalProp(10103), nullptr);
+    EXPECT_THROW(owned.AddAnimal(10101, true), std::exception) << "owned already";
+    EXPECT_THROW(owned.AddAnimal(7, true), std::exception) << "no such animal";
+    EXPECT_THROW(owned.AnimalLvUp(10103, 1), std::exception) << "not owned";
+
+    LogicAnimalAtlasData atlas;
+    for (const auto& [a, b, cell] : std::initializer_list<std::tuple<int, int, int>>{
+             {0, 0, 1}, {0, 0, 1}, {18, 4, 1}, {0, 5, -1}, {-1, 0, -1}, {38, 0, -1}}) {
+        atlas.SetAnimalAtlasData(a, b);
+        EXPECT_EQ(atlas.GetAnimalAtlasData(a, b), cell) << a << " " << b;
+    }
+    EXPECT_EQ(atlas.animalAtlasNambe, 2);
 }
 
 TEST(CoreZooSave, LookUpsFindTheRecordOfTheScene) {
