@@ -53,9 +53,3 @@ Quaternion operator*(const Quaternion& a, const Quaternion& b) {
             a.w * b.z + a.z * b.w + a.x * b.y - a.y * b.x,
             a.w * b.w - a.x * b.x - a.y * b.y - a.z * b.z};
 }
-
-Vector3 operator*(const Quaternion& turn, Vector3 v) {
-    Vector3 axis{turn.x, turn.y, turn.z};
-    Vector3 t = Cross(axis, v) * 2;
-    return v + t * turn.w + Cross(axis, t);
-}

@@ -60,7 +60,11 @@ struct Quaternion {
     Quaternion Inverse() const { return {-x, -y, -z, w}; }
     friend bool operator==(const Quaternion&, const Quaternion&) = default;
     friend Quaternion operator*(const Quaternion& a, const Quaternion& b);
-    friend Vector3 operator*(const Quaternion& turn, Vector3 v);
+    friend Vector3 operator*(const Quaternion& turn, Vector3 v) {
+        Vector3 axis{turn.x, turn.y, turn.z};
+        Vector3 t = Cross(axis, v) * 2;
+        return v + t * turn.w + Cross(axis, t);
+    }
 };
 
 // Red, green, blue and cover, each 0 to 1.
