@@ -1,1 +1,19 @@
-int main() { return 0; }
+#include "app/headless.h"
+#include "app/options.h"
+
+#include <exception>
+#include <iostream>
+
+int main(int count, char** words) {
+    try {
+        Options options = Options::Read(count, words);
+        if (options.help) {
+            std::cout << Options::Help();
+            return 0;
+        }
+        return PlayHeadless(options);
+    } catch (const std::exception& error) {
+        std::cerr << error.what() << "\n";
+        return 1;
+    }
+}

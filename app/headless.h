@@ -1,0 +1,7 @@
+#pragma once
+
+struct Options;
+
+// Plays without a window, as fast as it goes, and prints an account of it. The same options give
+// the same run. Answers the exit code of the program.
+int PlayHeadless(const Options& options);

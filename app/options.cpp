@@ -1,0 +1,84 @@
+#include "app/options.h"
+
+#include "platform/text.h"
+
+#include <charconv>
+#include <functional>
+#include <string_view>
+
+namespace {
+
+template <class T>
+T Number(std::string_view option, std::string_view text, T least, T most) {
+    T number{};
+    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size() || number < least || number > most)
+        Fail("{0} takes a number from {1} to {2}, not \"{3}\"", option, least, most, text);
+    return number;
+}
+
+struct Option {
+    std::string_view name;
+    std::string_view value;  // what it takes; "": nothing
+    std::string_view help;
+    std::function<void(Options&, std::string_view value)> set;
+};
+
+const Option options[] = {
+    {"--help", "", "this text", [](Options& o, std::string_view) { o.help = true; }},
+    {"--data", "DIR", "keep the progress in this folder",
+     [](Options& o, std::string_view v) { o.data = v; }},
+    {"--server", "URL", "play against this game server, such as http://127.0.0.1:8086",
+     [](Options& o, std::string_view v) { o.server = v; }},
+    {"--serve", "PORT", "run only the game server, for other players on this machine",
+     [](Options& o, std::string_view v) { o.servePort = Number("--serve", v, 1, 65535); }},
+    {"--headless", "SECONDS", "play so much game time without a window, as fast as it goes",
+     [](Options& o, std::string_view v) { o.headless = Number("--headless", v, 0.0, 1e9); }},
+    {"--seed", "N", "seed of the random numbers of a headless run",
+     [](Options& o, std::string_view v) { o.seed = Number("--seed", v, 0, 2'000'000'000); }},
+    {"--frame", "MS", "length of its frames",
+     [](Options& o, std::string_view v) { o.frame = Number("--frame", v, 1, 1000); }},
+    {"--scene", "N", "bath centre that it plays in, 0 to 6",
+     [](Options& o, std::string_view v) { o.scene = Number("--scene", v, 0, 6); }},
+    {"--built", "all", "everything there is built, at its last level",
+     [](Options& o, std::string_view v) {
+         if (v != "all") Fail("--built takes \"all\", not \"{0}\"", v);
+         o.builtAll = true;
+     }},
+    {"--tutorial", "", "let it begin with the tutorial",
+     [](Options& o, std::string_view) { o.tutorial = true; }},
+    {"--shot", "FILE.png", "draw its last frame into a file",
+     [](Options& o, std::string_view v) { o.shot = v; }},
+};
+
+const Option& Find(std::string_view name) {
+    for (const Option& option : options)
+        if (option.name == name) return option;
+    Fail("there is no option \"{0}\"; --help lists them", name);
+}
+
+}
+
+Options Options::Read(int count, char** words) {
+    Options read;
+    for (int i = 1; i < count; ++i) {
+        const Option& option = Find(words[i]);
+        if (option.value.empty()) {
+            option.set(read, "");
+            continue;
+        }
+        if (++i == count) Fail("{0} needs its {1}", option.name, option.value);
+        option.set(read, words[i]);
+    }
+    return read;
+}
+
+std::string Options::Help() {
+    std::string text = "Runs a bath centre: ./play [options]\n\n";
+    for (const Option& option : options) {
+        std::string call = std::string(option.name) + " " + std::string(option.value);
+        call.resize(21, ' ');
+        text.append("  ").append(call).append(option.help).append("\n");
+    }
+    return text;
+}

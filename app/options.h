@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+// What the command line asks for.
+struct Options {
+    bool help = false;
+    std::string data;    // folder of the progress; "": the user's own
+    std::string server;  // address of a game server; "": the one inside the program
+    int servePort = 0;   // run the game server alone, on this port
+
+    double headless = 0;  // seconds to play without a window
+    int seed = 1;
+    int frame = 16;  // ms
+    int scene = 0;
+    bool builtAll = false;
+    bool tutorial = false;  // also without a window
+    std::string shot;       // picture of the last frame
+
+    // Throws a std::runtime_error that says what is wrong.
+    static Options Read(int count, char** words);
+    static std::string Help();
+};
