@@ -16,8 +16,19 @@ int AskGameServer(Request request,
                   typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                   Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
+// The same for an answer with coins or levels: they belong to the scene in which the request left.
+// Once another one runs, the answer only frees the queue and confirms its check-outs. A request
+// that can report check-outs takes along what was paid for until now.
+template <class Reply, class Request>
+int AskForScene(Request request,
+                typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
+
 const std::string& PlayerUID();
 void FreeQueue();
+int RunningScene();  // -1 while one loads
+void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
+void ConfirmCheckOuts(int batchID);
 
 template <class Reply, class Request>
 int AskGameServer(Request request,
@@ -36,6 +47,22 @@ int AskGameServer(Request request,
             if (onError) onError(sendId, error);
         },
         HeaderType::Velmora);
+}
+
+template <class Reply, class Request>
+int AskForScene(Request request,
+                typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                Skelmir::Common::ServiceRequesterBase::OnError onError) {
+    if constexpr (requires { request.batchID; })
+        TakeCheckOuts(request.batchID, request.serviceBuilding);
+    return AskGameServer<Reply>(
+        std::move(request),
+        [onSuccess = std::move(onSuccess), sceneID = RunningScene()](int sendId,
+                                                                     const Reply& reply) {
+            if constexpr (requires { reply.batchID; }) ConfirmCheckOuts(reply.batchID);
+            if (sceneID == RunningScene()) onSuccess(sendId, reply);
+        },
+        std::move(onError));
 }
 
 }

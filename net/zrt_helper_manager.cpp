@@ -1,6 +1,5 @@
 #include "net/zrt_helper_manager.h"
 
-#include "game/bath/bath_server_module.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_manager.h"
@@ -123,10 +122,9 @@ void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
         return;
     }
     ServerMessage::C2S_GetPlayerData request;
-    BathServerModule::BuildSendCheckOut(request.batchID, request.serviceBuilding);
     request.gsSession = Hub().gsSession;
-    AskGameServer<S2C_GetPlayerData>(std::move(request), [self = Ref<ZRTHelperManager>(this)](
-                                                             int, const S2C_GetPlayerData& reply) {
+    AskForScene<S2C_GetPlayerData>(std::move(request), [self = Ref<ZRTHelperManager>(this)](
+                                                           int, const S2C_GetPlayerData& reply) {
         self->OnGetPlayerData_Success(reply);
     });
 }
@@ -144,7 +142,6 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
     save.permanentBuff.Init();
     Hub().modelDisplay->SyncFromPlayerData(true);
     OnlyModifyMainCoinDiamondByLogic();
-    BathServerModule::ClearSendCheckOut(reply.batchID);
     TriggerBathLevelUpgrade(save.bathLevel);
     // A new level has put its own news here instead of what the player wanted to open.
     if (auto ready = std::exchange(action, nullptr)) ready();
