@@ -27,16 +27,12 @@ void BathCommandCenterModule::Init() {
     Hub().modelCheckOutS->Init();
     Hub().modelBathHouseS->Init();
     ListenToBathers(true);
+    ListenToPurchases(true);
 }
 
-void BathCommandCenterModule::Release() { ListenToBathers(false); }
-
-template <auto Handler>
-void BathCommandCenterModule::Listen(int messageID, bool on) {
-    if (on)
-        MessageManager::GetInstance()->Regist<Handler>(messageID, this);
-    else
-        MessageManager::GetInstance()->UnRegist<Handler>(messageID, this);
+void BathCommandCenterModule::Release() {
+    ListenToBathers(false);
+    ListenToPurchases(false);
 }
 
 void BathCommandCenterModule::ListenToBathers(bool on) {

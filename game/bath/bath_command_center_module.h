@@ -1,10 +1,8 @@
 #pragma once
 
+#include "framework/message_manager.h"
+#include "game/bath/model_server.h"
 #include "game/core/game_module.h"
-
-namespace Tessel::MessageCenter {
-class Message;
-}
 
 namespace Game {
 
@@ -12,6 +10,8 @@ namespace Game {
 // them. Bathers ask by message and are answered by message; who has what stands in the models
 // alone. The rules are the same everywhere: a bather is promised a place before it sets out, and
 // nobody passes those who wait.
+//
+// It also carries out what the player buys, see bath_command_center_purchases.cpp.
 class BathCommandCenterModule : public GameModule {
 public:
     explicit BathCommandCenterModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -19,12 +19,21 @@ public:
     void Release() override;
     void Tick(int) override {}
 
+    // Builder for the queue: buys several speed levels of a service (val1) at once (val2).
+    static void C2S_UpgradeServiceCDLvLongPress(const GlobalData::ModelServer::ParamInt2& param);
+
 private:
     using Message = Tessel::MessageCenter::Message;
 
     template <auto Handler>
-    void Listen(int messageID, bool on);
+    void Listen(int messageID, bool on) {
+        if (on)
+            Tessel::MessageManager::GetInstance()->Regist<Handler>(messageID, this);
+        else
+            Tessel::MessageManager::GetInstance()->UnRegist<Handler>(messageID, this);
+    }
     void ListenToBathers(bool on);
+    void ListenToPurchases(bool on);
 
     void OnBatherApplyBathPoolHold(Message& message);
     void OnBatherApplyBathPool(Message& message);
@@ -45,6 +54,26 @@ private:
     void OnBatherApplyFinishCheckOut(Message& message);
     void OnBatherWaitOnTopApplyCheckOut(Message& message);
     void OnBatherHideArrived(Message& message);
+
+    // Upgrades and new buildings: asked for by the pages, decided by the game server.
+    void OnUpgradeBathHouseCDLv(Message& message);
+    void OnUpgradeBathHouseMaxServiceLv(Message& message);
+    void OnUpgradeCheckOutCDLv(Message& message);
+    void OnCreateCheckOut(Message& message);
+    void OnUpgradeServiceIncomeFeeLv(Message& message);
+    void OnUpgradeServiceIncomeFeeLvMax(Message& message);
+    void OnUpgradeServiceCDLv(Message& message);
+    void OnUpgradeServiceMaxServiceLv(Message& message);
+    void OnCreateService(Message& message);
+    void OnComposeServiceDecoration(Message& message);
+
+    // What changes rates, incomes and places.
+    void OnUpgradePermanentBuffReply(Message& message);
+    void OnPermanentBuff(Message& message);
+    void OnRefreshBathHouseServiceCDPerMin(Message& message);
+    void OnDoubleInComeADReward(Message& message);
+    void OnComposeServiceDecorationReply(Message& message);
+    void OnCreateScene(Message& message);
 };
 
 }

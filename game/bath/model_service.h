@@ -130,6 +130,8 @@ public:
     // Furnishes a service with its decorations, and a new room with those that are bought.
     void DisplayDecoration(const BathServiceData& serviceData);
     void DisplayDecorationWhenAddMaxServiceQueue(const BathServiceData& serviceData);
+    // Puts the look of a decoration's new level in place, if it brings another one.
+    void ChangeDecoration(int building, int decoration);
     bool CouldShowDecorationRedPoint() const;
 };
 

@@ -207,6 +207,22 @@ void ModelServiceS::DisplayDecorationWhenAddMaxServiceQueue(const BathServiceDat
                     RoomAnchor(GetDecorationRoot(building, slot), model.maxServiceQueue - 1));
 }
 
+static void Refurnish(const std::string& path, Ref<SceneObject> anchor) {
+    if (!anchor) return;
+    for (SceneObject* old : anchor->Children()) old->SetActive(false);
+    Furnish(path, anchor);
+}
+
+void ModelServiceS::ChangeDecoration(int building, int decoration) {
+    const ModelService& model = *modelDict.At(building);
+    const std::string path = model.GetChangeDecorationScene(decoration);
+    if (path.empty()) return;
+    Ref<SceneObject> anchor = GetDecorationRoot(building, decoration);
+    if (!HasRooms(building)) return Refurnish(path, anchor);
+    for (int room = 0; room < model.maxServiceQueue; ++room)
+        Refurnish(path, RoomAnchor(anchor, room));
+}
+
 bool ModelServiceS::CouldShowDecorationRedPoint() const {
     return std::any_of(modelDict.begin(), modelDict.end(), [](const auto& entry) {
         return entry.second->CouldShowDecorationRedPoint();

@@ -1,0 +1,366 @@
+#include "game/bath/bath_command_center_module.h"
+#include "game/bath/model_bath_house.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
+#include "game/bath/model_server.h"
+#include "game/bath/model_service.h"
+#include "game/bath/scene_objects.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "net/ta_manager.h"
+#include "platform/log.h"
+#include "tables/bath/bath_buildup.h"
+#include "tables/bath/bath_casher.h"
+#include "tables/bath/bath_decorate.h"
+#include "tables/bath/bath_house.h"
+#include "tables/bath/bath_passengers.h"
+#include "tables/common/TAEvent.h"
+#include "ui/framework/page_mgr.h"
+
+#include <algorithm>
+
+// The part of the command centre that carries out what the player buys. A purchase that can be paid
+// for is queued for the game server; nothing changes before its answer, which has the price and the
+// balance that count. Then the model and the save get the new level, and everybody hears of it.
+namespace Game {
+
+using namespace GlobalData;
+using namespace MessageCenter;
+using namespace ServerMessage;
+using ID = GameMessageDefine;
+
+namespace {
+
+GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+BathStageData& Stage() { return Hub().bathPlayerData->GetBathStageData(); }
+
+ModelBathHouse& House() { return *Hub().modelBathHouseS->GetModel(); }
+
+// A service or counter that must be built.
+ModelService& Service(int building) {
+    if (ModelService* service = Hub().modelServiceS->GetModel(building)) return *service;
+    Fail("service {0} is not built", building);
+}
+
+ModelCheckOut& Counter(int number) {
+    if (ModelCheckOut* counter = Hub().modelCheckOutS->GetModel(number)) return *counter;
+    Fail("counter {0} is not built", number);
+}
+
+const Config::bath_buildupCell& Row(int building) {
+    return *Config::bath_buildupConfig::getInstace().getCell(building);
+}
+
+const SetDetailValueOfPlayerData& Wish(Tessel::MessageCenter::Message& message) {
+    return static_cast<SetDetailValueOfPlayerData&>(message);
+}
+
+void Tell(int messageID, int detailVal, int deltaVal = 0) {
+    SetDetailValueOfPlayerData::Send(messageID, detailVal, deltaVal, 0);
+}
+
+bool CanPay(const BathCoin& fee) {
+    return Hub().bathPlayerData->GetCoin().GetBigInt() >= fee.GetBigInt();
+}
+
+void Spend(const Purchase& reply) {
+    Hub().bathPlayerData->SetCoin(BigInt(reply.leftCoin, 10));
+    Hub().modelDisplay->WarpAddCoin(-BigInt(reply.consumeCoin, 10), true);
+}
+
+// Posts a purchase whose turn has come. If it fails, the page where it was made gets its button
+// back; one that is hidden is drawn anew when it shows.
+template <class Reply, class Request>
+void Post(const Request& request, void (*onSuccess)(const Reply&), const char* pageName) {
+    AskForScene<Reply>(
+        request,
+        [onSuccess](int, const Reply& reply) {
+            if constexpr (std::is_base_of_v<Purchase, Reply>) Spend(reply);
+            onSuccess(reply);
+        },
+        [pageName](int, const auto&) {
+            UIPage* page = PageMgr::GetPage(pageName);
+            if (page && page->isActive()) page->Refresh();
+        });
+}
+
+template <class Reply, class Request>
+void Buy(const Request& request, void (*onSuccess)(const Reply&), const char* pageName = "") {
+    Hub().modelServer->PushSend<Request>(
+        [=](const Request& queued) { Post(queued, onSuccess, pageName); }, request);
+}
+
+constexpr char gatePage[] = "UIBathGateUpgrade_Bath";
+constexpr char lockerPage[] = "UIBathHouseUpgrade_Bath";
+constexpr char counterPage[] = "UICheckOut_Bath";
+constexpr char servicePage[] = "UIServiceUpgrade_Bath";
+constexpr char newServicePage[] = "UICreateService_Bath";
+
+// What the server's answers change.
+
+void OnBathHouse_CDLv_Success(const S2C_UpgradeBathHouseCDLv&) {
+    House().UpgradeCDLv();
+    House().RefreshCD();
+    Stage().UpgradeBathHouse_CD();
+    Tell(ID::UpgradeBathHouseCDLvReply, 0);
+}
+
+void OnBathHouse_MaxServiceLv_Success(const S2C_UpgradeBathHouseMaxServiceLv&) {
+    House().UpgradeNumServiceLv();
+    House().RefreshMaxService();
+    House().GetUpgradeNumServiceLvFee();
+    Hub().modelBathHouseS->DigitalScreenDisplay();
+    Stage().UpgradeBathHouse_NumService();
+    Tell(ID::UpgradeBathHouseMaxServiceLvReply, 0);
+}
+
+void OnCheckOut_CDLv_Success(const S2C_UpgradeCheckOutCDLv& reply) {
+    ModelCheckOut& counter = Counter(reply.buildID);
+    counter.UpgradeCDLv();
+    counter.RefreshCD();
+    Stage().UpgradeCheckOut_CD(reply.buildID);
+    Tell(ID::UpgradeCheckOutCDLvReply, reply.buildID);
+}
+
+void OnCheckOut_CreateCheckOut_Success(const S2C_CreateCheckOut& reply) {
+    const int counter = reply.num - 1;
+    Stage().AddCheckOut(counter);
+    if (!Hub().modelCheckOutS->AddModel(counter)) return;
+    SwitchObject(Hub().modelCheckOutS->GetServiceNPC(counter), true);
+    Tell(ID::CreateCheckOutReply, counter);
+}
+
+// Each level is announced on its own, with the number of those that came together; one that was
+// bought alone says 0.
+void RaiseIncome(int building, int levels, int together) {
+    ModelService& service = Service(building);
+    levels = std::min(levels, Row(building).pricelvmax - service.inComeLv);
+    for (int i = 0; i < levels; ++i) {
+        service.UpgradeIncomeFeeLv();
+        Stage().UpgradeService_Income(building);
+        Tell(ID::UpgradeServiceIncomeFeeLvReply, building, together);
+    }
+    service.RefreshIncome();
+    service.RefreshZoneInfo();
+}
+
+void OnService_IncomeFeeLv_Success(const S2C_UpgradeServiceIncomeFeeLv& reply) {
+    RaiseIncome(reply.serviceID, 1, 0);
+}
+
+void OnService_IncomeFeeLvMax_Success(const S2C_UpgradeServiceIncomeFeeLvMax& reply) {
+    RaiseIncome(reply.serviceID, reply.diffLv, reply.diffLv);
+}
+
+void RaiseSpeed(int building, int levels, int together) {
+    ModelService& service = Service(building);
+    levels = std::min(levels, Row(building).efficiencylvmax - service.cdLv);
+    for (int i = 0; i < levels; ++i) {
+        service.UpgradeCDLv();
+        Stage().UpgradeService_CD(building);
+        Tell(ID::UpgradeServiceCDLvReply, building, together);
+    }
+    service.RefreshCD();
+}
+
+void OnService_CDLv_Success(const S2C_UpgradeServiceCDLv& reply) {
+    RaiseSpeed(reply.serviceID, 1, 0);
+}
+
+void OnService_CDLv_LongPress_Success(const S2C_UpgradeServiceCDLvMax& reply) {
+    RaiseSpeed(reply.serviceID, reply.diffLv, reply.diffLv);
+}
+
+void OnService_MaxServiceLv_Success(const S2C_UpgradeServiceMaxServiceLv& reply) {
+    const int building = reply.serviceID;
+    ModelService& service = Service(building);
+    service.UpgradeMaxServiceLv();
+    service.GetUpgradeMaxServiceFee();
+    Stage().UpgradeService_NumService(building);
+    ModelServiceS& services = *Hub().modelServiceS;
+    SwitchObject(services.GetCreateNPC(building, service.maxServiceQueue - 1), true);
+    services.DisplayDecorationWhenAddMaxServiceQueue(*Stage().GetService(building));
+    Tell(ID::UpgradeServiceMaxServiceLvReply, building);
+}
+
+void OnService_CreateService_Success(const S2C_CreateService& reply) {
+    const int building = reply.serviceID;
+    ModelServiceS& services = *Hub().modelServiceS;
+    if (!Stage().AddService(building) || !services.AddModel(building)) return;
+    SwitchObject(services.GetCreateNPC(building, 0), true);
+    services.DisplayServiceBuilding(building);
+    if (Stage().sceneID >= GameConst::firstDecorationSceneID)
+        services.DisplayDecoration(*Stage().GetService(building));
+    Tell(ID::CreateServiceReply, building);
+}
+
+void OnSendComposeServiceDecoration_Success(const S2C_ComposeServiceDecoration& reply) {
+    ModelService& service = Service(reply.serviceID);
+    Stage().GetDecoration(reply.serviceID, reply.decoration) = {reply.lv, reply.fragment};
+    service.RefreshDecorate(false);
+    service.RefreshIncome();
+    Hub().modelServiceS->ChangeDecoration(reply.serviceID, reply.decoration);
+    Tell(ID::ComposeServiceDecorationReply, reply.serviceID, reply.decoration);
+}
+
+}
+
+void BathCommandCenterModule::ListenToPurchases(bool on) {
+    using Self = BathCommandCenterModule;
+    Listen<&Self::OnUpgradeBathHouseCDLv>(ID::UpgradeBathHouseCDLv, on);
+    Listen<&Self::OnUpgradeBathHouseMaxServiceLv>(ID::UpgradeBathHouseMaxServiceLv, on);
+    Listen<&Self::OnUpgradeCheckOutCDLv>(ID::UpgradeCheckOutCDLv, on);
+    Listen<&Self::OnCreateCheckOut>(ID::CreateCheckOut, on);
+    Listen<&Self::OnUpgradeServiceIncomeFeeLv>(ID::UpgradeServiceIncomeFeeLv, on);
+    Listen<&Self::OnUpgradeServiceIncomeFeeLvMax>(ID::UpgradeServiceIncomeFeeLvMax, on);
+    Listen<&Self::OnUpgradeServiceCDLv>(ID::UpgradeServiceCDLv, on);
+    Listen<&Self::OnUpgradeServiceMaxServiceLv>(ID::UpgradeServiceMaxServiceLv, on);
+    Listen<&Self::OnCreateService>(ID::CreateService, on);
+    Listen<&Self::OnComposeServiceDecoration>(ID::ComposeServiceDecoration, on);
+
+    Listen<&Self::OnUpgradePermanentBuffReply>(ID::UpgradePermanentBuffReply, on);
+    Listen<&Self::OnPermanentBuff>(ID::ModifyBathHouseByPermanentBuff, on);
+    Listen<&Self::OnRefreshBathHouseServiceCDPerMin>(ID::RefreshPassengersBuff, on);
+    Listen<&Self::OnDoubleInComeADReward>(ID::DoubleInComeADReward, on);
+    Listen<&Self::OnComposeServiceDecorationReply>(ID::ComposeServiceDecorationReply, on);
+    Listen<&Self::OnCreateScene>(ID::CreateScene, on);
+}
+
+void BathCommandCenterModule::OnUpgradeBathHouseCDLv(Message&) {
+    const int most = Config::bath_passengersConfig::getInstace().getCell(0)->lvmax;
+    if (House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()))
+        Buy(C2S_UpgradeBathHouseCDLv(), OnBathHouse_CDLv_Success, gatePage);
+}
+
+void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(Message&) {
+    const int most = Config::bath_houseConfig::getInstace().RowNum;
+    if (House().numServiceLv < most && CanPay(House().GetUpgradeNumServiceLvFee()))
+        Buy(C2S_UpgradeBathHouseMaxServiceLv(), OnBathHouse_MaxServiceLv_Success, lockerPage);
+}
+
+void BathCommandCenterModule::OnUpgradeCheckOutCDLv(Message& message) {
+    const int number = Wish(message).detailVal;
+    ModelCheckOut& counter = Counter(number);
+    const int most = Config::bath_casherConfig::getInstace().getCell(number)->lvmax;
+    if (counter.cdLv >= most || !CanPay(counter.GetUpgradeCDLvFee())) return;
+    C2S_UpgradeCheckOutCDLv request;
+    request.buildID = number;
+    Buy(request, OnCheckOut_CDLv_Success, counterPage);
+}
+
+// The page offers a counter or a service only where there is one more.
+void BathCommandCenterModule::OnCreateCheckOut(Message& message) {
+    if (CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(Wish(message).detailVal)))
+        Buy(C2S_CreateCheckOut(), OnCheckOut_CreateCheckOut_Success, counterPage);
+}
+
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(Message& message) {
+    const int building = Wish(message).detailVal;
+    ModelService& service = Service(building);
+    if (service.inComeLv >= Row(building).pricelvmax || !CanPay(service.GetUpgradeIncomeFee()))
+        return;
+    C2S_UpgradeServiceIncomeFeeLv request;
+    request.serviceID = building;
+    Buy(request, OnService_IncomeFeeLv_Success, servicePage);
+}
+
+// The page has worked out how many levels the player can pay for.
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(Message& message) {
+    C2S_UpgradeServiceIncomeFeeLvMax request;
+    request.serviceID = Wish(message).detailVal;
+    request.tryLv = Wish(message).deltaVal;
+    Buy(request, OnService_IncomeFeeLvMax_Success, servicePage);
+}
+
+void BathCommandCenterModule::OnUpgradeServiceCDLv(Message& message) {
+    const int building = Wish(message).detailVal;
+    Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", Wish(message).deltaVal));
+    ModelService& service = Service(building);
+    if (service.cdLv >= Row(building).efficiencylvmax || !CanPay(service.GetUpgradeCDLvFee()))
+        return;
+    C2S_UpgradeServiceCDLv request;
+    request.serviceID = building;
+    Buy(request, OnService_CDLv_Success, servicePage);
+}
+
+void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer::ParamInt2& param) {
+    C2S_UpgradeServiceCDLvMax request;
+    request.serviceID = param.val1;
+    request.tryLv = param.val2;
+    Post(request, OnService_CDLv_LongPress_Success, servicePage);
+}
+
+void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(Message& message) {
+    const int building = Wish(message).detailVal;
+    ModelService& service = Service(building);
+    if (service.maxServiceQueue >= Row(building).seatnumber ||
+        !CanPay(service.GetUpgradeMaxServiceFee()))
+        return;
+    C2S_UpgradeServiceMaxServiceLv request;
+    request.serviceID = building;
+    Buy(request, OnService_MaxServiceLv_Success, servicePage);
+}
+
+void BathCommandCenterModule::OnCreateService(Message& message) {
+    const int building = Wish(message).detailVal;
+    if (!CanPay(Hub().modelServiceS->GetCreateServiceFee(building))) return;
+    C2S_CreateService request;
+    request.serviceID = building;
+    Buy(request, OnService_CreateService_Success, newServicePage);
+}
+
+void BathCommandCenterModule::OnComposeServiceDecoration(Message& message) {
+    const int building = Wish(message).detailVal, slot = Wish(message).deltaVal;
+    if (Stage().sceneID < GameConst::firstDecorationSceneID) return;
+    const ModelService& service = Service(building);
+    const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
+    const auto& row = *Config::bath_decorateConfig::getInstace().getCell(
+        ModelService::GetDecorationPK(building, slot));
+    if (decoration.lv >= row.pricelvmax ||
+        decoration.fragment < service.GetComposeDecorationConsume(slot))
+        return;
+    C2S_ComposeServiceDecoration request;
+    request.serviceID = building;
+    request.decoration = slot;
+    Buy(request, OnSendComposeServiceDecoration_Success);
+}
+
+void BathCommandCenterModule::OnUpgradePermanentBuffReply(Message& message) {
+    constexpr int counterSpeed = 6, serviceSpeed = 7, cheaperIncome = 8;
+    const auto& bought = static_cast<BroadcastValueOfPlayerData&>(message);
+    ModelService* service = Hub().modelServiceS->GetModel(bought.deltaVal);
+    if (bought.currVal == counterSpeed)
+        for (auto& [number, counter] : Hub().modelCheckOutS->GetModelDict()) counter->RefreshCD();
+    if (service && bought.currVal == serviceSpeed) service->RefreshCD();
+    if (service && bought.currVal == cheaperIncome) service->GetUpgradeIncomeFee();
+    Hub().modelCommond->RefreshIncomes();
+}
+
+void BathCommandCenterModule::OnPermanentBuff(Message&) {
+    House().RefreshMaxService();
+    Hub().modelBathHouseS->DigitalScreenDisplay();
+}
+
+void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin(Message&) { House().RefreshCD(); }
+
+void BathCommandCenterModule::OnDoubleInComeADReward(Message&) {
+    for (auto& [building, service] : Hub().modelServiceS->GetAllModel()) service->RefreshIncome();
+}
+
+void BathCommandCenterModule::OnComposeServiceDecorationReply(Message&) {
+    Hub().modelCommond->RefreshIncomes();
+}
+
+void BathCommandCenterModule::OnCreateScene(Message& message) {
+    TAManager::TAUserSet();
+    TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::newcity),
+                     {{"sceneId", static_cast<Tessel::MessageInt&>(message).val}});
+}
+
+}
