@@ -11,25 +11,19 @@
 
 using Config::Bath_TaEventNameEnumConfig;
 
-static std::string DateText(std::int64_t ticks) {
-    const DateTime date = Clock::Date(ticks);
-    return Format("{0}-{1:00}-{2:00} {3:00}:{4:00}:{5:00}", date.year, date.month, date.day,
-                  date.hour, date.minute, date.second);
-}
-
 void TAManager::Init() {
     Analytics::Identify(Device::UniqueID());
     Analytics::TrackAppInstall();
     Analytics::ClearSuperProperties();
     Analytics::SetDynamicSuperProperties(&DynamicProp::GetDynamicSuperProperties);
     Analytics::SetSuperProperties(
-        {{"super_date", DateText(Clock::LocalTicks() + Clock::TicksPerDay)}});
+        {{"super_date", Clock::Text(Clock::LocalTicks() + Clock::TicksPerDay)}});
 }
 
 void TAManager::TARegist() {
     Analytics::Identify(Device::UniqueID());
     TADot(EventName(Bath_TaEventNameEnumConfig::game_start_first),
-          {{"RegistTime", DateText(Clock::LocalTicks())}});
+          {{"RegistTime", Clock::Text(Clock::LocalTicks())}});
     TALogin();
 }
 
@@ -60,5 +54,5 @@ void TAManager::TAUserSet() {
 }
 
 TAManager::Properties DynamicProp::GetDynamicSuperProperties() {
-    return {{"KEY_UTCTime", DateText(Clock::UtcTicks())}};
+    return {{"KEY_UTCTime", Clock::Text(Clock::UtcTicks())}};
 }

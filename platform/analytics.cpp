@@ -33,12 +33,11 @@ void Write(const std::string& lines) {
 
 void Report(const std::string& kind, const std::string& event,
             const Analytics::Properties& properties) {
-    const DateTime now = Clock::Date(Clock::LocalTicks());
-    std::string line = Format(
-        "{\"time\":\"{0}-{1:00}-{2:00} {3:00}:{4:00}:{5:00}\",\"kind\":{6},\"event\":{7},"
-        "\"device\":{8},\"account\":{9}",
-        now.year, now.month, now.day, now.hour, now.minute, now.second, Quoted(kind), Quoted(event),
-        Quoted(state.distinctID), Quoted(state.accountID));
+    std::string line = "{" + Format(
+                                 "\"time\":\"{0}\",\"kind\":{1},\"event\":{2},"
+                                 "\"device\":{3},\"account\":{4}",
+                                 Clock::Text(Clock::LocalTicks()), Quoted(kind), Quoted(event),
+                                 Quoted(state.distinctID), Quoted(state.accountID));
     for (const auto& [name, value] : properties)
         line += "," + Quoted(name) + ":" + (value.isNumber ? value.text : Quoted(value.text));
     line += "}\n";

@@ -1,6 +1,6 @@
 #include "platform/clock.h"
 
-#include "platform/log.h"
+#include "platform/text.h"
 
 #include <chrono>
 #include <ctime>
@@ -62,6 +62,12 @@ DateTime Clock::Date(std::int64_t ticks) {
             rest / 3600,
             rest / 60 % 60,
             rest % 60};
+}
+
+std::string Clock::Text(std::int64_t ticks) {
+    const DateTime at = Date(ticks);
+    return Format("{0:0000}-{1:00}-{2:00} {3:00}:{4:00}:{5:00}", at.year, at.month, at.day, at.hour,
+                  at.minute, at.second);
 }
 
 void Clock::Step(std::int64_t utcTicks, int localMinutes) {

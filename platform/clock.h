@@ -25,6 +25,7 @@ public:
     static std::int64_t UtcTicks();
     static std::int64_t UnixSeconds() { return UtcTicks() / TicksPerSecond - 62'135'596'800; }
     static DateTime Date(std::int64_t ticks);
+    static std::string Text(std::int64_t ticks);  // 2021-07-30 12:05:00
 
     // From now on the time of day goes with the frames and begins at the given UTC time. Local time
     // is ahead of it by so many minutes.

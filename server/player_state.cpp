@@ -100,12 +100,9 @@ S2C_CashOutRecord Answer(Account& account, const C2S_CashOutRecord&) {
     constexpr float diamondsPerMoney = 10000;
     constexpr int paid = 1;
     S2C_CashOutRecord reply;
-    for (const CashOutDone& done : account.cashOuts) {
-        const DateTime time = Clock::Date(done.time);
-        reply.record.push_back({Format("{0}-{1:00}-{2:00} {3:00}:{4:00}", time.year, time.month,
-                                       time.day, time.hour, time.minute),
-                                float(done.diamond) / diamondsPerMoney, paid});
-    }
+    for (const CashOutDone& done : account.cashOuts)
+        reply.record.push_back(
+            {Clock::Text(done.time), float(done.diamond) / diamondsPerMoney, paid});
     return reply;
 }
 

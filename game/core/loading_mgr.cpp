@@ -42,9 +42,7 @@ void LoadingMgr::OnFocus(bool focused) {
 }
 
 void LoadingMgr::OnQuit() {
-    const DateTime now = Clock::Date(Clock::LocalTicks());
-    Log::Error(Format("{0:0000}-{1:00}-{2:00} {3:00}:{4:00}:{5:00} 退出 ", now.year, now.month,
-                      now.day, now.hour, now.minute, now.second));
+    Log::Error(Clock::Text(Clock::LocalTicks()) + " 退出 ");
     SaveAtLogout();
 }
 
