@@ -38,6 +38,7 @@ public:
         entityMovableRemoves.push_back(entity);
     }
     EntityMovable* GetEntityMovable(int entityID) const;  // among the ticked ones, or none
+    const OrderedMap<int, EntityMovable*>& GetEntityMovables() const { return entityMovables; }
     void Tick(int deltaTimeMS) override;
 
     // The scene ends: destroys all figures and gives every entity back to its pool.

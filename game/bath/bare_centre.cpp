@@ -1,4 +1,4 @@
-#include "tests/game/test_centre.h"
+#include "game/bath/bare_centre.h"
 
 #include "framework/message_manager.h"
 #include "game/bath/bath_command_center_module.h"
@@ -7,6 +7,7 @@
 #include "game/bath/move_movable_entity_moudle.h"
 #include "game/bath/permanent_buff_module.h"
 #include "game/bath/scene_static_data.h"
+#include "game/core/bath_player_data.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "platform/assets.h"
@@ -15,7 +16,9 @@
 using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::GlobalDataManager;
 
-static BathPlayerData& MakeSave(int sceneID, const TestCentre::Furnish& furnish) {
+namespace Game {
+
+static void MakeSave(int sceneID, const BareCentre::Furnish& furnish) {
     auto save = std::make_shared<BathPlayerData>();
     save->SetDefault();
     save->guideStage = 10;
@@ -27,7 +30,6 @@ static BathPlayerData& MakeSave(int sceneID, const TestCentre::Furnish& furnish)
     save->permanentBuff.Init();
     if (furnish) furnish(*save);
     GlobalDataManager::GetInstance()->bathPlayerData = save;
-    return *save;
 }
 
 static void LoadScene(int sceneID) {
@@ -42,24 +44,23 @@ static void AddModules() {
     (GameModuleManager::GetInstance()->AddMoudle(std::make_shared<Modules>(orderID++)), ...);
 }
 
-TestCentre::TestCentre(int sceneID, const Furnish& furnish) : save(MakeSave(sceneID, furnish)) {
+BareCentre::BareCentre(int sceneID, const Furnish& furnish) {
+    MakeSave(sceneID, furnish);
     LoadScene(sceneID);
     Ref<SceneObject> worldUI = SceneObject::Create("WorldUI");
-    for (int building = Game::ShowerRoom; building <= Game::CheckOutCounter; ++building)
+    for (int building = ShowerRoom; building <= CheckOutCounter; ++building)
         GlobalDataManager::GetInstance()->sceneStaticData->AddCycleProcessRoot(building, worldUI);
-    AddModules<Game::PermanentBuffModule, Game::BathCommandCenterModule, Game::BathGateModule,
-               Game::BathExpressModule, Game::MoveMovableEntityMoudle>();
+    AddModules<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathExpressModule,
+               MoveMovableEntityMoudle>();
     GameModuleManager::GetInstance()->Run();
 }
 
-TestCentre::~TestCentre() { GameModuleManager::GetInstance()->Release(); }
+BareCentre::~BareCentre() { GameModuleManager::GetInstance()->Release(); }
 
-void TestCentre::Frame(int ms) {
+void BareCentre::Frame(int ms) {
     Tessel::MessageManager::GetInstance()->Tick();
     GameModuleManager::GetInstance()->Tick(ms);
     Scenes::Frame(float(ms) / 1000);
 }
 
-void TestCentre::Play(int ms, int frameMS) {
-    for (; ms > 0; ms -= frameMS) Frame(frameMS);
 }
