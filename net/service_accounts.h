@@ -8,7 +8,7 @@
 // under "ServiceAccounts"; what is missing there keeps the values here, which the local server and
 // the stand-ins take.
 struct ServiceAccounts {
-    std::string pallwickUrl = "http://127.0.0.1:8086";
+    std::string pallwickUrl = serverAddress;
     std::string pallwickAppKey = "local";
     std::string pallwickSecretKey = "local";
     std::string toponAppID = "a0000000000000";
@@ -19,4 +19,11 @@ struct ServiceAccounts {
            toponPlacementID, encryptionSalt)
 
     static ServiceAccounts Load();
+
+    // Sends everything that is meant for the game server, and for the publisher unless it has an
+    // address of its own, to this address; before the first scene is made.
+    static void ConnectTo(const std::string& address);
+
+private:
+    static inline std::string serverAddress = "http://127.0.0.1:8086";
 };

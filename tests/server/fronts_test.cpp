@@ -11,6 +11,7 @@
 #include "platform/settings.h"
 #include "server/front.h"
 #include "tests/server/player.h"
+#include "tests/server/served_centre.h"
 
 #include <csignal>
 #include <sys/wait.h>
@@ -138,11 +139,10 @@ std::shared_ptr<Server::LocalServer> FreshServer() {
 
 TEST(Fronts, tellTheSameStory) {
     Clock::Step(Noon);
-    CreateLink();
     const int port = 20'000 + getpid() % 20'000;
     const std::string address = "http://127.0.0.1:" + std::to_string(port);
-    GameConst::gameServerURL = address + "/Tallowmere/option.do";
-    Pallwick::PallwickManager::GetInstance()->url = address;
+    ServiceAccounts::ConnectTo(address);
+    CreateLink();
 
     Server::ServeInside(FreshServer(), address);
     const std::string inside = Drive();
@@ -210,4 +210,23 @@ TEST(Fronts, keepPermanentUpgrades) {
     EXPECT_EQ(level(6), 2);
     EXPECT_EQ(level(9), 5) << "the last one there is";
     EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), 5000 - 50 - 100 - 50 - 100 - 200 - 400 - 600);
+}
+
+// Game and server work incomes out alike: what the screen counted up is what the server pays.
+TEST(Fronts, payWhatTheGameShows) {
+    ServedCentre centre([](Server::Account& account) {
+        auto& stage = account.player->GetBathStageData();
+        stage.AddService(MassageRoom);
+        stage.serviceList[0]->inComeLv = 37;
+        stage.serviceList[1]->inComeLv = 61;
+        stage.bathHouse->cdLv = 40;
+        account.Earn(1'000'000);  // so that no new level gets between
+        account.player->bathLevel.triggerUpgrade = false;
+    });
+    const std::string before = centre.ShownCoins();
+    centre.Play(90);
+    const std::string shown = centre.ShownCoins();
+    EXPECT_NE(shown, before);
+    centre.Refresh();
+    EXPECT_EQ(centre.Coins(), shown);
 }
