@@ -45,6 +45,9 @@ void Account::Create(int guideStage) {
 }
 
 void Account::Refresh() {
+    // A clock that was set back lets nobody wait.
+    for (std::int64_t* time : {&seen, &awaySince, &buffsSeen, &vended, &bonusTaken})
+        *time = std::min(*time, Clock::UtcTicks());
     RefreshDay();
     RefreshBuffs();
     RefreshTask();
@@ -128,7 +131,7 @@ BigInt Account::Income(const BathServiceData& service) const {
     for (int slot = 0; slot < int(service.decorationList.size()); ++slot) {
         const int lv = service.decorationList[std::size_t(slot)].lv;
         const auto& row = *Config::bath_decorateConfig::getInstace().getCell(building * 100 + slot);
-        decorations.push_back(lv > 0 ? row.dpb * float(lv) + float(row.dpn) : 1);
+        decorations.push_back(Rates::Decoration(row, lv));
     }
     const BathBuffData_S& buffs = player->buffData_S;
     return Rates::Income(
@@ -137,8 +140,6 @@ BigInt Account::Income(const BathServiceData& service) const {
         *Config::bath_sceneConfig::getInstace().getCell(player->sceneID), decorations);
 }
 
-// Bathers come no faster than the gate and the counters let them through, nor than the seats of a
-// service are free.
 BigInt Account::IncomePerMinute() const {
     const BathStageData& stage = player->GetBathStageData();
     float counters = 0;
@@ -156,7 +157,7 @@ BigInt Account::IncomePerMinute() const {
             float(service->numServiceLv) *
             Rates::Services(*Config::bath_buildupConfig::getInstace().getCell(building),
                             service->cdLv, 1 + Upgrade(7, building));
-        total += Income(*service) * long(std::min({passengers, counters, seats}) * 1000) / 1000;
+        total += Rates::IncomePerMinute(Income(*service), passengers, counters, seats);
     }
     return total;
 }

@@ -4,11 +4,10 @@
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_service.h"
+#include "game/bath/rates.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
-
-#include <algorithm>
 
 namespace Game {
 
@@ -18,15 +17,15 @@ void ModelCommond::RefreshIncomes() {
     for (int i = 0; i < int(hub.modelCheckOutS->GetModelDict().size()); ++i)
         if (const auto* counter = hub.modelCheckOutS->GetModel(i))
             counters += counter->serviceCDPerMinu;
-    float throughput = std::min(hub.modelBathHouseS->GetModel()->serviceCDPerMinu, counters);
+    const float passengers = hub.modelBathHouseS->GetModel()->serviceCDPerMinu;
 
     BigInt total;
     for (const auto& service : hub.bathPlayerData->GetBathStageData().GetServiceList()) {
         auto* model = hub.modelServiceS->GetModel(service->buildingID);
         if (!model) continue;
         float seats = model->serviceCDPerMinu * float(model->maxServiceQueue);
-        long rate = long(std::min(throughput, seats) * 1000.0f);
-        BigInt income = model->inCome.GetBigInt() * rate / 1000;
+        BigInt income =
+            Rates::IncomePerMinute(model->inCome.GetBigInt(), passengers, counters, seats);
         model->inComePerMin.SetCoin(income);
         total += income;
     }

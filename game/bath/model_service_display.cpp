@@ -1,6 +1,7 @@
 #include "framework/const.h"
 #include "framework/resource_manager.h"
 #include "game/bath/model_service.h"
+#include "game/bath/rates.h"
 #include "game/bath/scene_objects.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_const.h"
@@ -43,10 +44,8 @@ BathServiceDecoration& ModelService::Decoration(int decoration) const {
 void ModelService::RefreshDecorate(bool isInit) {
     if (isInit) decorationProfitList.resize(GameConst::maxDecorationPerService);
     for (int slot = 0; slot < GameConst::maxDecorationPerService; ++slot) {
-        const Config::bath_decorateCell& cell = DecorateCell(buildingID, slot);
-        int lv = Decoration(slot).lv;
         decorationProfitList[std::size_t(slot)] =
-            lv <= 0 ? 1.0f : cell.dpb * float(lv) + float(cell.dpn);
+            Rates::Decoration(DecorateCell(buildingID, slot), Decoration(slot).lv);
     }
 }
 

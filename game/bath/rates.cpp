@@ -5,10 +5,12 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
 #include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_decorate.h"
 #include "tables/bath/bath_house.h"
 #include "tables/bath/bath_passengers.h"
 #include "tables/bath/bath_scene.h"
 
+#include <algorithm>
 #include <cmath>
 
 using Tessel::Math_F;
@@ -86,6 +88,14 @@ BigInt Income(const Config::bath_buildupCell& service, int inComeLv, float buffR
     Multiply(income, scene.profit);
     for (float factor : decorations) income = Scale(income, factor);
     return income;
+}
+
+float Decoration(const Config::bath_decorateCell& decoration, int lv) {
+    return lv > 0 ? decoration.dpb * float(lv) + float(decoration.dpn) : 1;
+}
+
+BigInt IncomePerMinute(const BigInt& income, float passengers, float checkOuts, float seats) {
+    return income * long(std::min({passengers, checkOuts, seats}) * 1000.0f) / 1000;
 }
 
 BigInt IncomeFee(const Config::bath_buildupCell& service, int inComeLv, float permanentBuff) {

@@ -10,6 +10,7 @@ struct bath_buildinfoCell;
 struct bath_buildupCell;
 struct bath_casherCell;
 struct bath_chestCell;
+struct bath_decorateCell;
 struct bath_sceneCell;
 }
 
@@ -47,6 +48,10 @@ float Services(const Config::bath_buildupCell& service, int cdLv, float permanen
 BigInt Income(const Config::bath_buildupCell& service, int inComeLv, float buffRatio,
               const Config::bath_buildinfoCell& levelBand, const Config::bath_sceneCell& scene,
               const std::vector<float>& decorations);
+float Decoration(const Config::bath_decorateCell& decoration, int lv);  // its income factor
+// Coins of a service in a minute: bathers come no faster than the gate and the counters let them
+// through, nor than its seats are free.
+BigInt IncomePerMinute(const BigInt& income, float passengers, float checkOuts, float seats);
 
 // Prices for the next level or seat.
 BigInt IncomeFee(const Config::bath_buildupCell& service, int inComeLv, float permanentBuff);

@@ -91,7 +91,7 @@ std::string Coins() {
 
 }
 
-TEST(ServerLink, setsCoinsAndMovesTheShownOnes) {
+TEST(ServerLink, SetsCoinsAndMovesTheShownOnes) {
     Link link;
     PageMgr::ShowPage("UIMain_Bath");
     ZRTHelperManager::SetLogicCoin("500");
@@ -110,7 +110,7 @@ TEST(ServerLink, setsCoinsAndMovesTheShownOnes) {
     EXPECT_EQ(Coins(), "1300 20330") << "nothing is half applied";
 }
 
-TEST(ServerLink, setsDiamonds) {
+TEST(ServerLink, SetsDiamonds) {
     Link link;
     ZRTHelperManager::SetLogicDimondAddDisplayDiamond(40, 4, true, 7);
     EXPECT_EQ(Screen::shown, "") << "the main screen is not there";
@@ -124,7 +124,7 @@ TEST(ServerLink, setsDiamonds) {
     EXPECT_EQ(Screen::shown, "float 5;diamonds 60 True;float 10;");
 }
 
-TEST(ServerLink, refreshesTheSaveBeforeAPageOpens) {
+TEST(ServerLink, RefreshesTheSaveBeforeAPageOpens) {
     Link link;
     Hub().modelCheckOutS->readySendCheckOutList = {1003};
     int opened = 0;
@@ -142,7 +142,7 @@ TEST(ServerLink, refreshesTheSaveBeforeAPageOpens) {
 }
 
 // A new level takes the place of the page that the player wanted, and asks once more.
-TEST(ServerLink, congratulatesOnANewLevel) {
+TEST(ServerLink, CongratulatesOnANewLevel) {
     Link link;
     PageMgr::ShowPage("UIMain_Bath");
     int opened = 0;
@@ -164,7 +164,7 @@ TEST(ServerLink, congratulatesOnANewLevel) {
 }
 
 // Whatever comes instead of a save, the game keeps its own, says so in one line and goes on.
-TEST(ServerLink, keepsItsSaveWhenAnswersAreBad) {
+TEST(ServerLink, KeepsItsSaveWhenAnswersAreBad) {
     Link link;
     std::string whole = Refresh(5, false);
     auto with = [&](const std::string& part, const std::string& other) {
@@ -199,7 +199,7 @@ TEST(ServerLink, keepsItsSaveWhenAnswersAreBad) {
     EXPECT_EQ(Coins(), "20000 20000");
 }
 
-TEST(ServerLink, knowsSharesOfDiamonds) {
+TEST(ServerLink, KnowsSharesOfDiamonds) {
     const std::tuple<SplitDiamond, bool, int, int> cases[] = {{{8, 0, false, 0}, false, 8, 0},
                                                               {{8, 5, false, 0}, true, 5, 5},
                                                               {{8, 5, true, 5}, false, 8, 8}};

@@ -5,7 +5,7 @@
 
 using Game::PublishManager;
 
-TEST(PublishManager, takesTheSettingsOfTheBuild) {
+TEST(PublishManager, TakesTheSettingsOfTheBuild) {
     PublishManager& manager = *PublishManager::GetInstance();
     EXPECT_EQ(manager.ChannelName(), "ZRT_Android");
     EXPECT_EQ(manager.version, "1.0.0");
@@ -22,7 +22,7 @@ TEST(PublishManager, takesTheSettingsOfTheBuild) {
     EXPECT_EQ(manager.version, App::version);
 }
 
-TEST(PublishManager, choosesTheAccountsOfTheChannel) {
+TEST(PublishManager, ChoosesTheAccountsOfTheChannel) {
     PublishManager& manager = *PublishManager::GetInstance();
     const std::tuple<PublishManager::EPublishChannel, const char*, const char*> cases[] = {
         {PublishManager::TD_ANDROID, "6093528405", "1000000000000006"},

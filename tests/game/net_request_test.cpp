@@ -42,7 +42,7 @@ std::string Ask(HttpAnswer answer, HeaderType headerType) {
 
 }
 
-TEST(ServiceRequest, readsTheGameServersAnswers) {
+TEST(ServiceRequest, ReadsTheGameServersAnswers) {
     const std::pair<std::string, std::string> cases[] = {
         {R"({"result":{"lv":3,"code":"200"},"desc":"unread"})", "success 3 200"},
         {R"({"result":{"STATE":"Fail","code":1205,"Error":"too poor"}})",
@@ -66,7 +66,7 @@ TEST(ServiceRequest, readsTheGameServersAnswers) {
               "NetError -1 connection refused");
 }
 
-TEST(ServiceRequest, readsThePublishersAnswers) {
+TEST(ServiceRequest, ReadsThePublishersAnswers) {
     const std::pair<std::string, std::string> cases[] = {
         {R"({"status":"1","info":"","data":"{\"lv\":3}"})", "success 3 "},
         {R"({"status":1,"data":"{}"})", "success 0 "},
@@ -81,11 +81,11 @@ TEST(ServiceRequest, readsThePublishersAnswers) {
         EXPECT_EQ(Ask({answer, ""}, HeaderType::Pallwick), expected) << answer;
 }
 
-TEST(ServiceRequest, answersNobodyInAnUnknownForm) {
+TEST(ServiceRequest, AnswersNobodyInAnUnknownForm) {
     EXPECT_EQ(Ask({"{}", ""}, HeaderType(3)), "");
 }
 
-TEST(ServiceRequest, comparesVersionsPieceByPiece) {
+TEST(ServiceRequest, ComparesVersionsPieceByPiece) {
     const std::tuple<const char*, const char*, int> cases[] = {
         {"1.2.10", "1.2.9", 1}, {"1.2", "1.2", 0},   {"1.2", "1.10", -1},
         {"1.0", "1.0.0", -1},   {"1.0.0", "1.0", 1},

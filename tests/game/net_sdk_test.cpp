@@ -43,7 +43,7 @@ bool IsWaiting() { return PageMgr::GetPage("UIWaitAd_Bath")->isActive(); }
 }
 
 // How a video goes, what the page hears, and what the publisher is told.
-TEST(Adverts, endInOneWayForThePage) {
+TEST(Adverts, EndInOneWayForThePage) {
     using Course = AdvertSdk::Course;
     std::vector<std::string> reports;
     Pallwick::PW_ADWorth worth;
@@ -100,7 +100,7 @@ TEST(Adverts, endInOneWayForThePage) {
     EXPECT_EQ(outcome, 1) << "at once, for developers";
 }
 
-TEST(Phone, tellsItsNamesAndLogsIn) {
+TEST(Phone, TellsItsNamesAndLogsIn) {
     std::string log;
     Log::SetHook([&](const std::string& text, const std::string&, Log::Kind) { log += text; });
     WeChatManager& phone = *SceneObject::Create("WeChatManager")->AddComponent<WeChatManager>();
@@ -131,7 +131,7 @@ TEST(Phone, tellsItsNamesAndLogsIn) {
     EXPECT_EQ(log.find(device), std::string::npos) << "the log names nobody";
 }
 
-TEST(Phone, isCheckedByTheGameServer) {
+TEST(Phone, IsCheckedByTheGameServer) {
     std::string tag = "no_tag";
     std::string asked;
     Http::Serve(GameConst::gameServerURL, [&](const std::string&, const std::string& body) {
@@ -157,7 +157,7 @@ TEST(Phone, isCheckedByTheGameServer) {
     EXPECT_TRUE(Hub().modelServer->isFree);
 }
 
-TEST(Analytics, writesEventsOnceItStarts) {
+TEST(Analytics, WritesEventsOnceItStarts) {
     const std::string folder =
         std::filesystem::temp_directory_path() / (std::to_string(getpid()) + "-analytics");
     std::filesystem::remove_all(folder);
@@ -186,7 +186,7 @@ TEST(Analytics, writesEventsOnceItStarts) {
     EXPECT_EQ(written.find("\"1003\":\"9"), std::string::npos);
 }
 
-TEST(Analytics, fillsTheEventsOfTheZoo) {
+TEST(Analytics, FillsTheEventsOfTheZoo) {
     auto& properties = PlayerMonitorEnumUtility::GetInstance()->gameEventDic;
     auto text = [&] {
         std::string all;

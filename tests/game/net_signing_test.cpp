@@ -30,12 +30,12 @@ std::string SignatureOf(const std::string& text) {
 
 }
 
-TEST(Signing, digestsAreTheUsualOnes) {
+TEST(Signing, DigestsAreTheUsualOnes) {
     EXPECT_EQ(Md5("abc"), "900150983cd24fb0d6963f7d28e17f72");
     EXPECT_EQ(Sha1("abc"), "a9993e364706816aba3e25717850c26c9cd0d89d");
 }
 
-TEST(Signing, signsRequestsToThePublisher) {
+TEST(Signing, SignsRequestsToThePublisher) {
     Manager();
     PW_BindWechat record;
     record.AddBaseParamTest();
@@ -52,7 +52,7 @@ TEST(Signing, signsRequestsToThePublisher) {
     EXPECT_THROW(record.AddParam("name", "again"), std::runtime_error);
 }
 
-TEST(Signing, signsRewardsFromTheGameServer) {
+TEST(Signing, SignsRewardsFromTheGameServer) {
     Manager();
     Game::ServerMessage::C2S_ADRewardFinishEx record;
     record.AddBaseParamTest();
@@ -76,7 +76,7 @@ TEST(Signing, signsRewardsFromTheGameServer) {
 }
 
 // Each report leaves for its own path with a nonce of its own, and the log names no value of it.
-TEST(Signing, reportsToThePublisher) {
+TEST(Signing, ReportsToThePublisher) {
     std::vector<std::string> asked;
     std::vector<PW_ADWorth> worths;
     Http::Serve("http://publisher", [&](const std::string& path, const std::string& body) {

@@ -7,7 +7,7 @@
 
 using VelmoraTools::HttpTool;
 
-TEST(Encoders, escapeByUnitAndByByte) {
+TEST(Encoders, EscapeByUnitAndByByte) {
     const std::tuple<const char*, const char*, const char*> cases[] = {
         {"", "", ""},           {"aZ9-._~", "aZ9-._~", "aZ9-._~"}, {"a b/", "a%20b%2F", "a%20b%2f"},
         {"é", "%E9", "%c3%a9"}, {"浴", "%6D74", "%e6%b5%b4"},
@@ -18,7 +18,7 @@ TEST(Encoders, escapeByUnitAndByByte) {
     }
 }
 
-TEST(Encoders, signTheSortedValuesOfADocument) {
+TEST(Encoders, SignTheSortedValuesOfADocument) {
     const std::pair<const char*, const char*> cases[] = {
         {"{}", "1700000000salt"},
         {R"({"b":"x","a":null,"c":true,"d":{"k":[1, 2]},"e":17,"f":"x"})",
@@ -28,7 +28,7 @@ TEST(Encoders, signTheSortedValuesOfADocument) {
         EXPECT_EQ(Encryption::Sign(document, "1700000000", "salt"), Sha1(joined)) << document;
 }
 
-TEST(HttpTool, handsOverTextsInTheNextFrame) {
+TEST(HttpTool, HandsOverTextsInTheNextFrame) {
     Http::Serve("http://tool", [](const std::string& path, const std::string& body) {
         return path == "/lost" ? HttpAnswer{"", "timed out"} : HttpAnswer{path + body, ""};
     });
@@ -44,7 +44,7 @@ TEST(HttpTool, handsOverTextsInTheNextFrame) {
     EXPECT_EQ(tool.NumCached(), 7);
 }
 
-TEST(SdkGlue, knowsNothingAndCountsScenes) {
+TEST(SdkGlue, KnowsNothingAndCountsScenes) {
     Game::ReyunProxyManager attribution;
     EXPECT_EQ(attribution.GetDeviceId(), "");
     SceneObject::Create("Notifications")->AddComponent<Game::NotificationIOSManager>();

@@ -137,7 +137,7 @@ std::shared_ptr<Server::LocalServer> FreshServer() {
 
 }
 
-TEST(Fronts, tellTheSameStory) {
+TEST(Fronts, TellTheSameStory) {
     Clock::Step(Noon);
     const int port = 20'000 + getpid() % 20'000;
     const std::string address = "http://127.0.0.1:" + std::to_string(port);
@@ -169,7 +169,7 @@ TEST(Fronts, tellTheSameStory) {
 
 // While the server is away, a report is lost and an upgrade fails. What counts afterwards is what
 // the server knows.
-TEST(Fronts, agreeAfterTheServerWasAway) {
+TEST(Fronts, AgreeAfterTheServerWasAway) {
     CreateLink();
     const std::string address = "http://127.0.0.1:8086";
     auto server = std::make_shared<Server::LocalServer>("", 10);
@@ -197,7 +197,7 @@ TEST(Fronts, agreeAfterTheServerWasAway) {
 
 // The game books permanent upgrades on its own; a refresh leaves them bought and their diamonds
 // spent.
-TEST(Fronts, keepPermanentUpgrades) {
+TEST(Fronts, KeepPermanentUpgrades) {
     CreateLink();
     Server::ServeInside(FreshServer(), "http://127.0.0.1:8086");
     LogIn();
@@ -213,7 +213,7 @@ TEST(Fronts, keepPermanentUpgrades) {
 }
 
 // Game and server work incomes out alike: what the screen counted up is what the server pays.
-TEST(Fronts, payWhatTheGameShows) {
+TEST(Fronts, PayWhatTheGameShows) {
     ServedCentre centre([](Server::Account& account) {
         auto& stage = account.player->GetBathStageData();
         stage.AddService(MassageRoom);

@@ -15,7 +15,7 @@ C2S_CheckOut Batch(int batchID, std::vector<int> services) {
 
 }
 
-TEST(LocalServer, givesANewPlayerTheFirstBathCentre) {
+TEST(LocalServer, GivesANewPlayerTheFirstBathCentre) {
     LocalServer server;
     Player player(server, "100000");
     S2C_Login login = player.Login();
@@ -33,7 +33,7 @@ TEST(LocalServer, givesANewPlayerTheFirstBathCentre) {
     EXPECT_EQ(Player(withoutTutorial, "1").Login().playerData->guideStage, 10);
 }
 
-TEST(LocalServer, paysEachBatchOfCheckOutsOnce) {
+TEST(LocalServer, PaysEachBatchOfCheckOutsOnce) {
     LocalServer server;
     Player player(server, "1");
     player.Login();
@@ -56,7 +56,7 @@ TEST(LocalServer, paysEachBatchOfCheckOutsOnce) {
     EXPECT_EQ(player.Coins(), "21000") << "the bathers of a refused request have paid all the same";
 }
 
-TEST(LocalServer, tellsTheDeviceThatWasThereBefore) {
+TEST(LocalServer, TellsTheDeviceThatWasThereBefore) {
     LocalServer server;
     Player old(server, "1"), current(server, "1");
     old.Login();
@@ -66,7 +66,7 @@ TEST(LocalServer, tellsTheDeviceThatWasThereBefore) {
     EXPECT_EQ(current.Coins(), "20000");
 }
 
-TEST(LocalServer, keepsAccountsApartAndOnDisk) {
+TEST(LocalServer, KeepsAccountsApartAndOnDisk) {
     const std::string file = AccountFile();
     {
         LocalServer server(file);
@@ -83,7 +83,7 @@ TEST(LocalServer, keepsAccountsApartAndOnDisk) {
     EXPECT_FALSE(rich.Login().playerData->firstRunGame);
 }
 
-TEST(LocalServer, refusesWhatItCannotAnswerAndGoesOn) {
+TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
     LocalServer server;
     Player player(server, "1");
     player.Login();
@@ -116,7 +116,7 @@ TEST(LocalServer, refusesWhatItCannotAnswerAndGoesOn) {
     EXPECT_EQ(player.Coins(), "20000");
 }
 
-TEST(LocalServer, checksReportsToThePublisher) {
+TEST(LocalServer, ChecksReportsToThePublisher) {
     LocalServer server;
     const std::pair<std::string, std::string> cases[] = {
         {"/api/login", "{}"}, {"/api/nowhere", "{}"}, {"/api/ad_worth", "no JSON"}};

@@ -36,7 +36,7 @@ C2S_UpgradeCheckOutCDLv Counter(int buildID) {
 }
 
 // Each purchase takes the price that the game's pages show and adds one level.
-TEST(Purchases, takeThePriceOfTheNextLevel) {
+TEST(Purchases, TakeThePriceOfTheNextLevel) {
     ServerWithPlayer at([](Account& account) { account.player->SetCoin(BigInt(Rich)); });
     Player& player = at.player;
     EXPECT_EQ(Cost<S2C_UpgradeBathHouseCDLv>(player, C2S_UpgradeBathHouseCDLv()), "400");
@@ -59,7 +59,7 @@ TEST(Purchases, takeThePriceOfTheNextLevel) {
               BigInt(Rich) - 400 - 800 - 500 - 800 - 200 - 211 - 17990);
 }
 
-TEST(Purchases, takeThePriceOfSeatsLockersAndBuildings) {
+TEST(Purchases, TakeThePriceOfSeatsLockersAndBuildings) {
     ServerWithPlayer at([](Account& account) { account.player->SetCoin(BigInt(Rich)); });
     Player& player = at.player;
     EXPECT_EQ(
@@ -85,7 +85,7 @@ TEST(Purchases, takeThePriceOfSeatsLockersAndBuildings) {
 }
 
 // Many levels at once cost what the page's plan adds up, and end where the coins do.
-TEST(Purchases, buyManyLevelsAtOnce) {
+TEST(Purchases, BuyManyLevelsAtOnce) {
     const std::tuple<int, int, int, const char*> cases[] = {
         {1'000'000, 3, 3, "673"}, {674, 3, 3, "673"}, {673, 3, 2, "435"}, {1'000'000, -1, 0, ""}};
     for (const auto& [coins, wanted, bought, cost] : cases) {
@@ -103,7 +103,7 @@ TEST(Purchases, buyManyLevelsAtOnce) {
     EXPECT_EQ(reply.consumeCoin, std::to_string(17990 + 32390));
 }
 
-TEST(Purchases, endAtTheLastLevelAndTheLastCoin) {
+TEST(Purchases, EndAtTheLastLevelAndTheLastCoin) {
     ServerWithPlayer poor([](Account& account) { account.player->SetCoin(199); });
     EXPECT_EQ(
         Cost<S2C_UpgradeServiceIncomeFeeLv>(poor.player, For<C2S_UpgradeServiceIncomeFeeLv>(1003)),
@@ -138,7 +138,7 @@ TEST(Purchases, endAtTheLastLevelAndTheLastCoin) {
         refused);
 }
 
-TEST(Purchases, openTheNextScene) {
+TEST(Purchases, OpenTheNextScene) {
     ServerWithPlayer at([](Account& account) {
         account.player->SetCoin(BigInt("28000000005"));
         account.player->GetBathStageData().serviceList[0]->inComeLv = 42;
@@ -155,7 +155,7 @@ TEST(Purchases, openTheNextScene) {
     EXPECT_EQ(at.player.refusal, int(Refused::TooPoor));
 }
 
-TEST(Purchases, openChestsAndPutDecorationsTogether) {
+TEST(Purchases, OpenChestsAndPutDecorationsTogether) {
     const std::string chest = "5000000000000";  // the first of the day in scene 1
     ServerWithPlayer at([&](Account& account) {
         account.player->AddBathStageData(1);

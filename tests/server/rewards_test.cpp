@@ -37,7 +37,7 @@ S2C_ADRewardFinish Watch(Player& player, ADType_Enum type, const std::string& ex
 }
 
 // One shower at level 1 lets 5 bathers a minute pay 200 each: the counter is the slowest.
-TEST(Rewards, payTheTimeAwayOnceAndAgainForAVideo) {
+TEST(Rewards, PayTheTimeAwayOnceAndAgainForAVideo) {
     const std::tuple<int, int, const char*> cases[] = {
         {100, 0, "0"},  // hardly away
         {600, 600, "1670"},
@@ -66,7 +66,7 @@ TEST(Rewards, payTheTimeAwayOnceAndAgainForAVideo) {
     }
 }
 
-TEST(Rewards, fillTheVendingMachineInItsOwnTime) {
+TEST(Rewards, FillTheVendingMachineInItsOwnTime) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     auto tap = [&] { return at.player.Ask<S2C_VendingReward>(C2S_VendingReward()).rewardCoin; };
@@ -77,7 +77,7 @@ TEST(Rewards, fillTheVendingMachineInItsOwnTime) {
     EXPECT_EQ(tap(), "240");
 }
 
-TEST(Rewards, startAndStackBuffs) {
+TEST(Rewards, StartAndStackBuffs) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
@@ -104,7 +104,7 @@ TEST(Rewards, startAndStackBuffs) {
     EXPECT_FLOAT_EQ(player.Save()->buffData_S.buffRatioCoinInComeAdd, 1.2f) << "six at most";
 }
 
-TEST(Rewards, countEachVideoOnce) {
+TEST(Rewards, CountEachVideoOnce) {
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     C2S_ADRewardFinishEx finish;
@@ -121,7 +121,7 @@ TEST(Rewards, countEachVideoOnce) {
     EXPECT_EQ(second.leftDiamondTomorrow, 164);
 }
 
-TEST(Rewards, payAPromotersBonusOnceADay) {
+TEST(Rewards, PayAPromotersBonusOnceADay) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
@@ -139,7 +139,7 @@ TEST(Rewards, payAPromotersBonusOnceADay) {
     EXPECT_EQ(take(), 0);
 }
 
-TEST(Rewards, payATaskAndHandOutTheNext) {
+TEST(Rewards, PayATaskAndHandOutTheNext) {
     ServerWithPlayer at([](Account& account) {
         account.player->GetBathStageData().serviceList[0]->inComeLv = 15;
         account.player->GetBathStageData().bathHouse->cdLv = 4;
@@ -158,7 +158,7 @@ TEST(Rewards, payATaskAndHandOutTheNext) {
         << "5000, doubled; the level cost 3200";
 }
 
-TEST(Rewards, endWithTheLastTask) {
+TEST(Rewards, EndWithTheLastTask) {
     ServerWithPlayer at([](Account& account) {
         auto& stage = account.player->GetBathStageData();
         stage.AddService(1014);
@@ -174,7 +174,7 @@ TEST(Rewards, endWithTheLastTask) {
 }
 
 // Six turns win each slot once, for what the wheel showed.
-TEST(Rewards, turnTheWheelSixTimesADay) {
+TEST(Rewards, TurnTheWheelSixTimesADay) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
@@ -194,7 +194,7 @@ TEST(Rewards, turnTheWheelSixTimesADay) {
     EXPECT_EQ(player.Ask<S2C_LuckWheelShow>(C2S_LuckWheelShow()).alreadyGot.size(), 0u);
 }
 
-TEST(Rewards, payTheQuickMoneyThatWasOffered) {
+TEST(Rewards, PayTheQuickMoneyThatWasOffered) {
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     const std::string offer = player.Ask<S2C_QuickMoneyShow>(C2S_QuickMoneyShow()).reward;
@@ -205,7 +205,7 @@ TEST(Rewards, payTheQuickMoneyThatWasOffered) {
     EXPECT_EQ(paid.numADQuickMoney, 1);
 }
 
-TEST(Rewards, layRedPacketsAfterTheTutorial) {
+TEST(Rewards, LayRedPacketsAfterTheTutorial) {
     ServerWithPlayer at([](Account& account) { account.player->guideStage = 7; });
     Player& player = at.player;
     auto report = [&] { return player.Ask<S2C_CheckOut>(C2S_CheckOut()).redPackages; };
@@ -236,7 +236,7 @@ TEST(Rewards, layRedPacketsAfterTheTutorial) {
               Format("{0}|{1}", big.id, diamonds));
 }
 
-TEST(Rewards, payVideosAgainTheNextDay) {
+TEST(Rewards, PayVideosAgainTheNextDay) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
@@ -253,7 +253,7 @@ TEST(Rewards, payVideosAgainTheNextDay) {
     EXPECT_EQ(player.refusal, int(Refused::NotThere));
 }
 
-TEST(Rewards, cashOutWithinTheOffers) {
+TEST(Rewards, CashOutWithinTheOffers) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account& account) { account.player->SetDiamond(14'000); });
     Player& player = at.player;
@@ -282,7 +282,7 @@ TEST(Rewards, cashOutWithinTheOffers) {
     EXPECT_EQ(offers[1].leftTime, 1);
 }
 
-TEST(Rewards, raiseTheLevelOfTheCentre) {
+TEST(Rewards, RaiseTheLevelOfTheCentre) {
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     C2S_CheckOut paid;
