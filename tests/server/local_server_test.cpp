@@ -1,4 +1,4 @@
-#include "platform/clock.h"
+#include "net/pallwick_messages.h"
 #include "tests/server/player.h"
 
 using Server::LocalServer;
@@ -117,12 +117,27 @@ TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
 }
 
 TEST(LocalServer, ChecksReportsToThePublisher) {
+    SceneObject::Create("Publisher")->AddComponent<Pallwick::PallwickManager>();
+    Pallwick::PW_ADClick click;
+    click.AddBaseParam();
+    click.AddParam("network_id", click.network_id = "9 浴");
+    click.AddParam("ad_source", click.ad_source);
+    click.AddParam("type", std::to_string(click.type = 6));
+    click.AddParam("revenue", Format("{0}", click.revenue = 1.0 / 3));
+    click.Signature();
+    Pallwick::PW_ADClick changed = click;
+    changed.revenue = 3;
+
     LocalServer server;
-    const std::pair<std::string, std::string> cases[] = {
-        {"/api/login", "{}"}, {"/api/nowhere", "{}"}, {"/api/ad_worth", "no JSON"}};
-    for (const auto& [path, body] : cases) {
+    const std::tuple<std::string, std::string, std::string> cases[] = {
+        {"/api/ad_click", ToJson(click), "1"},
+        {"/api/ad_click", ToJson(changed), "-1"},
+        {"/api/login", "{}", "-1"},
+        {"/api/nowhere", "{}", "-1"},
+        {"/api/ad_worth", "no JSON", "-1"}};
+    for (const auto& [path, body, status] : cases) {
         Skelmir::Common::Service::ResponseErrorPallwick answer;
         FromJson(server.Answer(path, body), answer);
-        EXPECT_EQ(answer.status, "-1") << path;
+        EXPECT_EQ(answer.status, status) << body;
     }
 }
