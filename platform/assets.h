@@ -83,6 +83,8 @@ class Templates {
 public:
     using Word = std::function<void(SceneObject& node, const std::string& value)>;
     static void AddWord(const std::string& word, Word apply);
+    // Does what a word says to an object. An unknown word is an error.
+    static void Apply(SceneObject& node, const std::string& word, const std::string& value);
 
     // Builds a template from its text. What is wrong with a line is logged with file and line, and
     // the rest is built.

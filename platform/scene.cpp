@@ -149,11 +149,13 @@ void SceneObject::SetParent(Ref<SceneObject> newParent, bool keepPlace) {
 }
 
 void SceneObject::Insert(SceneObject* newParent) {
+    ++Scenes::changes;
     parent = newParent;
     if (!isTemplate) (parent ? parent->children : roots).push_back(this);
 }
 
 void SceneObject::TakeOut() {
+    ++Scenes::changes;
     std::erase(parent ? parent->children : roots, this);
     parent = nullptr;
 }
@@ -164,6 +166,7 @@ int SceneObject::SiblingIndex() const {
 }
 
 void SceneObject::SetSiblingIndex(int place) {
+    ++Scenes::changes;
     std::vector<SceneObject*>& siblings = parent ? parent->children : roots;
     std::erase(siblings, this);
     if (place < 0 || place > int(siblings.size())) place = int(siblings.size());
@@ -253,6 +256,7 @@ void Scenes::Refresh(Component& component) {
     }
     bool takesPart = object.activeInScene && component.enabled;
     if (takesPart == component.takesPart) return;
+    ++changes;
     component.takesPart = takesPart;
     if (takesPart) {
         if (component.kind->updates) updating.Add(&component);

@@ -158,6 +158,7 @@ public:
                 if (Ref<T> found = child->GetComponentInChildren<T>()) return found;
         return nullptr;
     }
+    const std::vector<std::unique_ptr<Component>>& Components() const { return components; }
     template <class T>
     std::vector<Ref<T>> GetComponentsInChildren(bool alsoInactive = false) const {
         std::vector<Ref<T>> found;
@@ -241,6 +242,10 @@ public:
     // A new object that is a template: it never takes part, its copies do.
     static Ref<SceneObject> CreateTemplate(std::string name);
 
+    // Counts up whenever objects and components come, go, are switched or change places in the
+    // tree.
+    static std::uint64_t Changes() { return changes; }
+
     // Tells every component: to the background or back, focus, the end of the program.
     static void Pause(bool paused);
     static void Focus(bool focused);
@@ -254,4 +259,6 @@ private:
     static void Refresh(Component& component);
     static void StartNewComponents();
     static void DestroyMarked();
+
+    static inline std::uint64_t changes = 0;
 };

@@ -3,19 +3,37 @@
 #include "platform/assets.h"
 #include "platform/template_words.h"
 #include "platform/text.h"
+#include "platform/ui/words.h"
 
 namespace {
 
 using WordMap = std::unordered_map<std::string, Templates::Word>;
 
+WordMap ReadWords() {
+    WordMap words = WordsInSpace();
+    words.merge(WordsOfInterface());
+    words.merge(WordsOfStyle());
+    return words;
+}
+
 WordMap& Words() {
-    static WordMap& words = *new WordMap(WordsInSpace());
+    static WordMap& words = *new WordMap(ReadWords());
     return words;
 }
 
 }
 
 void Templates::AddWord(const std::string& word, Word apply) { Words()[word] = std::move(apply); }
+
+void Templates::Apply(SceneObject& node, const std::string& word, const std::string& value) {
+    auto found = Words().find(word);
+    if (found != Words().end())
+        found->second(node, value);
+    else if (IsSize(word))
+        Words().at("size")(node, word);
+    else
+        Fail("there is no word \"{0}\"", word);
+}
 
 Ref<SceneObject> Templates::Read(const std::string& file, std::string_view text) {
     Ref<SceneObject> root = Scenes::CreateTemplate("");
@@ -74,9 +92,7 @@ void TemplateBuilder::ApplyWords(const TemplateLine& line, SceneObject& node,
                                  const std::string& number) {
     auto apply = [&](const std::string& word, const std::string& value) {
         try {
-            auto found = Words().find(word);
-            if (found == Words().end()) Fail("there is no word \"{0}\"", word);
-            found->second(node, FillNumber(value, number));
+            Templates::Apply(node, word, FillNumber(value, number));
         } catch (const std::exception& error) {
             ReportTemplateError(file, line.number, error.what());
         }

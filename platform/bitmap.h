@@ -1,0 +1,19 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// A picture made of pixels, 0xAARRGGBB, the upper row first.
+struct Bitmap {
+    int width = 0;
+    int height = 0;
+    std::vector<std::uint32_t> pixels;
+
+    // Reads the bytes of a PNG, JPEG or other usual file; none when they are no picture.
+    static std::shared_ptr<const Bitmap> Read(std::string_view file);
+    // The bytes of a PNG without transparency.
+    std::string ToPng() const;
+};

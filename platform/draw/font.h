@@ -1,0 +1,11 @@
+#pragma once
+
+#include <SDL_ttf.h>
+
+// The fonts of the game: one for texts, one for the coloured signs of which all pictures are made.
+// A font that is not installed is an error.
+class Fonts {
+public:
+    static TTF_Font* Text(int pixels);
+    static TTF_Font* Signs();
+};

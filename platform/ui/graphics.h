@@ -1,0 +1,76 @@
+#pragma once
+
+#include "platform/assets.h"
+#include "platform/bitmap.h"
+#include "platform/scene.h"
+
+#include <memory>
+#include <string>
+
+// What a widget shows.
+class Graphic : public Component {
+public:
+    Color color;            // tints it
+    bool takesTaps = true;  // is there for fingers
+};
+
+// The look of a panel: rounded, from light above to darker below, with an edge, a lip that makes a
+// button stand out, and a soft shadow.
+struct Look {
+    Color top{1, 1, 1, 0};
+    Color bottom{1, 1, 1, 0};
+    Color edge{1, 1, 1, 0};
+    Color lip{1, 1, 1, 0};
+    Color veil{1, 1, 1, 0};  // over everything behind; takes the taps there
+    float round = 0;         // radius of the corners
+    float edgeWidth = 0;
+    float lipHeight = 0;
+    float shadow = 0;
+    // Of texts on it.
+    Color ink{0.42f, 0.26f, 0.14f, 1};
+    Color inkEdge{1, 1, 1, 0};
+    float inkSize = 26;
+
+    bool IsPanel() const { return top.a > 0; }
+    friend bool operator==(const Look&, const Look&) = default;
+};
+
+// A text. It never leaves its rectangle: it wraps, or it is set smaller. Signs of the emoji font
+// may stand in it, and "<color=#rrggbbaa>...</color>".
+class Text : public Graphic {
+public:
+    float size = 26;  // height of the font
+    Color outline{1, 1, 1, 0};
+    bool wraps = false;  // over as many lines as it needs
+
+    const std::string& Content() const { return content; }
+    void SetContent(std::string newContent);
+
+    // The room that it asks for: its width when nothing breaks a line, and its height then.
+    float Width() const;
+    float Height(float width) const;
+
+private:
+    std::string content;
+    mutable float width = -1;  // -1: not measured yet
+};
+
+// A panel, a picture on it, or both.
+class Image : public Graphic {
+public:
+    enum class Fill { None, Bar, Ring };
+
+    std::shared_ptr<const Sprite> sprite;
+    Look look;
+    Fill fill = Fill::None;
+    float fillAmount = 1;  // 0 to 1
+
+    // As large as the picture likes to be.
+    void SetNativeSize();
+};
+
+// Pixels: a photo, a QR code.
+class RawImage : public Graphic {
+public:
+    std::shared_ptr<const Bitmap> texture;
+};
