@@ -1,14 +1,20 @@
 #include "ui/framework/page_mgr.h"
 
+#include "framework/sound_manager.h"
 #include "platform/log.h"
 
 #include <set>
 
 namespace {
 
+const std::string MainPage = "UIMain_Bath";
+const std::string FlyingCoins = "UIMoneyEffect";
+
 struct Pages {
-    std::unordered_map<std::string, PageMgr::Factory> factories;
+    OrderedMap<std::string, PageMgr::Factory> factories;
     OrderedMap<std::string, std::unique_ptr<UIPage>> shownOnce;
+    std::vector<UIPage*> active;
+    std::vector<UIPage*> nodes;  // to go back to, the last one first
     std::set<std::string> unknown;
     std::string buttonSound;
 };
@@ -18,16 +24,28 @@ Pages& All() {
     return pages;
 }
 
-UIPage* Make(const std::string& pageName) {
+// The page of a name, which is made when it was never shown.
+UIPage* PageOf(const std::string& pageName) {
+    if (UIPage* page = PageMgr::GetPage(pageName)) return page;
     Pages& pages = All();
-    auto factory = pages.factories.find(pageName);
-    if (factory == pages.factories.end()) {
-        if (pages.unknown.insert(pageName).second) Log::Error("[UI] there is no page " + pageName);
+    PageMgr::Factory* factory = pages.factories.Find(pageName);
+    if (!factory) {
+        if (pages.unknown.insert(pageName).second)
+            Log::Error("[UI] show page error with :" + pageName + " maybe null instance.");
         return nullptr;
     }
-    std::unique_ptr<UIPage> page = factory->second();
+    std::unique_ptr<UIPage> page = (*factory)();
     page->name = pageName;
     return pages.shownOnce.Add(pageName, std::move(page)).get();
+}
+
+// Closing a page may show others.
+template <class Condition>
+void CloseIf(const Condition& closes) {
+    const auto& pages = All().shownOnce;
+    for (std::size_t i = 0; i < pages.size(); ++i)
+        if (UIPage* page = pages.Entry(i).second.get(); closes(page->name))
+            PageMgr::ClosePage(page);
 }
 
 }
@@ -36,9 +54,14 @@ void PageMgr::Register(const std::string& pageName, Factory factory) {
     All().factories[pageName] = std::move(factory);
 }
 
+std::vector<std::string> PageMgr::RegisteredPages() {
+    std::vector<std::string> names;
+    for (const auto& [name, factory] : All().factories) names.push_back(name);
+    return names;
+}
+
 void PageMgr::ShowPage(const std::string& pageName, std::any pageData) {
-    UIPage* page = GetPage(pageName);
-    if (!page) page = Make(pageName);
+    UIPage* page = PageOf(pageName);
     if (!page) return;
     if (!page->isActive()) {
         page->m_data = std::move(pageData);
@@ -49,17 +72,76 @@ void PageMgr::ShowPage(const std::string& pageName, std::any pageData) {
     }
 }
 
-UIPage* PageMgr::GetPage(const std::string& pageName) {
-    auto* page = All().shownOnce.Find(pageName);
-    return page ? page->get() : nullptr;
+void PageMgr::ShowPageAsync(const std::string& pageName, std::function<void()> callback) {
+    UIPage* page = PageOf(pageName);
+    if (page && !page->isActive()) page->Show(std::move(callback));
 }
 
 void PageMgr::ClosePage(UIPage* target) {
-    if (target && target->isActive()) target->Hide();
+    if (!target) return;
+    std::vector<UIPage*>& nodes = All().nodes;
+    const bool isTop = !nodes.empty() && nodes.back() == target;
+    std::erase(nodes, target);
+    if (!target->isActive()) return;
+    if (isTop && !nodes.empty()) ShowPage(nodes.back()->name);
+    target->Hide();
+}
+
+void PageMgr::CloseElsePage(const std::string& pageName) {
+    CloseIf(
+        [&](const std::string& name) { return name != pageName && name != "UINewIdleUIMainPage"; });
+}
+
+void PageMgr::CloseAllPage(bool isAll, const std::string& exceptPage) {
+    CloseIf([&](const std::string& name) { return isAll || name != exceptPage; });
+}
+
+UIPage* PageMgr::GetPage(const std::string& pageName) {
+    auto* page = All().shownOnce.Find(pageName);
+    return page ? page->get() : nullptr;
 }
 
 const OrderedMap<std::string, std::unique_ptr<UIPage>>& PageMgr::allPages() {
     return All().shownOnce;
 }
 
+const std::vector<UIPage*>& PageMgr::GetActivePages() {
+    Pages& pages = All();
+    pages.active.clear();
+    for (const auto& [name, page] : pages.shownOnce)
+        if (page->isActive()) pages.active.push_back(page.get());
+    return pages.active;
+}
+
+bool PageMgr::OnlyHaveOneActivePage(const std::string& pageName) {
+    const UIPage* page = GetPage(pageName);
+    if (!page || !page->isActive()) return false;
+    for (const UIPage* other : GetActivePages())
+        if (other != page && other->name != FlyingCoins) return false;
+    return true;
+}
+
+void PageMgr::PopNode(UIPage& page) {
+    if (page.type != UIType::Normal || page.mode == UIMode::DoNothing) return;
+    std::erase(All().nodes, &page);
+    All().nodes.push_back(&page);
+}
+
+void PageMgr::RefreshUIEffectOrder(const std::string& pageName, bool isOpen) {
+    if (pageName == FlyingCoins || !GetPage(MainPage)) return;
+    const bool isMainAlone = !isOpen && OnlyHaveOneActivePage(MainPage);
+    for (UIPage* page : GetActivePages()) {
+        bool isShown = page->name != MainPage;
+        if (isOpen) isShown = page->name == pageName;
+        if (isMainAlone) isShown = pageName != MainPage;
+        page->RefreshParticalSystemsOrder(isShown);
+    }
+}
+
 void PageMgr::SetButtonSound(const std::string& path) { All().buttonSound = path; }
+
+void PageMgr::PlayButtonSound() {
+    const std::string& sound = All().buttonSound;
+    auto* manager = Tessel::MiniGame::SoundManager::GetInstance();
+    if (manager && !sound.empty()) manager->PlaySound(sound);
+}

@@ -1,7 +1,13 @@
 #pragma once
 
-#include "framework/message_receiver.h"
+#include "framework/message_manager.h"
 #include "framework/tick_base.h"
+#include "platform/effects.h"
+#include "platform/event_list.h"
+#include "platform/routine.h"
+#include "platform/text.h"
+#include "platform/tween.h"
+#include "platform/ui/controls.h"
 
 #include <any>
 #include <string>
@@ -10,12 +16,15 @@ enum class UIType : int { Normal = 0, Fixed = 1, PopUp = 2, Mask = 3, None = 4 }
 enum class UIMode : int { DoNothing = 0, DoScale = 1 };
 enum class UICollider : int { None = 0, Normal = 1, WithBg = 2 };
 enum class UITickedMode : int { None = 0, Update = 1 };
+enum class UITopMode : int { None = 0, AddTop = 1 };
+enum class UIAlphaBackground : int { None = 0, DoAlpha = 1 };
 
 // A screen, dialog or overlay. PageMgr makes one of each class, on first use, and keeps it; its
 // view is made from a template and then only shown and hidden.
 //
-// Overrides of Awake, Active and Hide begin with the operation of this class. A page registers its
-// message handlers in Active and takes them back in Hide.
+// A page sets its template in the constructor, translates and binds its view in Awake, and draws
+// all of it from the state of the game in Refresh. Overrides of Awake, Active and Hide begin with
+// the operation of this class. ui/bath/ui_check_bath.cpp shows a whole page.
 class UIPage : public Tessel::TickBase, public Tessel::MessageReceiver {
 public:
     UIPage(UIType type, UIMode mode, UICollider collider, UITickedMode tickedMode)
@@ -23,21 +32,105 @@ public:
 
     std::string name;  // its class
     const UIType type;
-    const UIMode mode;
+    const UIMode mode;  // DoScale: it pops up and shrinks away
     const UICollider collider;
-    const UITickedMode tickedMode;  // Update: it is ticked each frame, also while it is hidden
+    const UITickedMode tickedMode;        // Update: it is ticked, also while it is hidden
+    UITopMode topmode = UITopMode::None;  // AddTop: with the bar of currencies
+    UIAlphaBackground alphaBackground = UIAlphaBackground::None;  // DoAlpha: its "bg" fades
     bool isSavePlayerData = false;  // write the bath centre's save when it hides
     std::string uiPath;             // template of the view
     Ref<SceneObject> gameObject;    // the view
     bool isActived = false;
     std::any m_data;  // what the page was shown with, until it hides
 
-    bool isActive() const { return isActived || (gameObject && gameObject->Active()); }
+    std::vector<Ref<ParticleSystem>> particleSystems;  // off while another page lies above
 
+    // These forget who listens when the page hides.
+    EventList<int> onClose;
+    EventList<int, const std::any&> onViewAction;
+    int closeDetail = -1;  // what the listeners of onClose hear
+
+    bool isActive() const { return isActived || (gameObject && gameObject->Active()); }
+    std::string ToString() const;
+
+    // For PageMgr. The second form goes on over frames and ends with the callback.
     void Show();
+    void Show(std::function<void()> callback);
+
     virtual void Awake(Ref<SceneObject> view);  // once, when the view was made
-    virtual void Active();
-    virtual void Refresh() {}  // fills the view from the state of the game
+    virtual void Active();                      // it comes into sight
+    virtual void Refresh() {}                   // fills the view from the state of the game
     virtual void Hide();
+    virtual void RefreshParticalSystemsOrder(bool isShow);
     void Tick(int deltaTimeMS) override { (void)deltaTimeMS; }
+
+    // Texts in the player's language; "" when there is none.
+    static const std::string& GetL10NString(const std::string& key);
+    template <class... T>
+    static std::string GetL10NString(const std::string& key, const T&... args) {
+        return Format(GetL10NString(key), args...);
+    }
+    // Templates write a text key as "#key". These put the text in its place.
+    static void GetTransPrefabAllTextShow(Ref<SceneObject> transform, bool includeInactive = true);
+    static const std::string& GetTransPrefabText(Text& text);
+
+    // A button jumps a little when it is pressed.
+    static void BtnScaleAnim(Ref<SceneObject> button, float bigScale = 1.1f,
+                             float smallScale = 0.95f);
+    // Buttons that show one picture while they can be pressed and another while they cannot.
+    static void SwitchButtonUnClickable(Ref<Button> button, bool isBool);
+    static void DestroyEffectChild(Ref<SceneObject> transform);
+    static float AddPercentage(int number, int number1);  // their ratio, to three decimals
+    // Brings the zoo's camera to a building, which it then follows.
+    static void SetMoveCamera(Ref<SceneObject> transform, float time);
+
+protected:
+    // Bind parts of the view by path. A missing part is logged, and a stand-in takes its place that
+    // nobody sees.
+    Ref<SceneObject> RegistObject(const std::string& path);
+    template <class T>
+    Ref<T> RegistCompent(const std::string& path) {
+        if (Ref<SceneObject> child = gameObject->Child(path))
+            if (Ref<T> component = child->GetComponent<T>()) return component;
+        return StandIn(path)->AddComponent<T>();
+    }
+    template <class T>
+    Ref<T> AddCompentInChildren(const std::string& path) {
+        return RegistObject(path)->AddComponent<T>();
+    }
+    // The same for a button, with what a press does.
+    Ref<Button> RegistBtnAndClick(const std::string& path, std::function<void()> onClick,
+                                  bool isScaleAnim = true);
+
+    // From now on the page handles a message whenever it is shown.
+    template <auto Operation>
+    void HandleWhileShown(int messageID) {
+        handlers.push_back([messageID, this](bool isShown) {
+            auto* bus = Tessel::MessageManager::GetInstance();
+            if (isShown)
+                bus->Regist<Operation>(messageID, this);
+            else
+                bus->UnRegist<Operation>(messageID, this);
+        });
+    }
+    // The same for messages that only make it draw itself anew.
+    void RefreshOn(std::initializer_list<int> messageIDs);
+
+private:
+    Routine AsyncShow(std::function<void()> callback);
+    bool CreateView(Ref<SceneObject> seed);
+    void Appear();
+    void FinishHide();
+    void Fade(float from, float to, float seconds);
+    // Scales the page over one size to another.
+    void Pop(Vector3 from, float seconds, Ease ease, Vector3 to, float secondsThen,
+             std::function<void()> then);
+    void OnRefresh(Tessel::MessageCenter::Message&) { Refresh(); }
+    static Ref<SceneObject> StandIn(const std::string& path);
+
+    Ref<Image> bgImg;                 // child "bg"
+    Ref<SceneObject> m_ContentTrans;  // child "Content": pops up instead of the whole view
+    TweenID fading = 0;
+    TweenID scaling = 0;
+    std::vector<std::function<void(bool isShown)>> handlers;
 };

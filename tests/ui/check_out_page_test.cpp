@@ -1,0 +1,56 @@
+#include "platform/ui/controls.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char page[] = "UICheckOut_Bath";
+const std::string rows = "Scroll View/Viewport/Content/";
+
+bool CanPress(const std::string& path) {
+    Ref<SceneObject> button = Finger::Find(page, rows + path);
+    return button->Active() && button->GetComponent<Button>()->interactable;
+}
+
+std::string Row(int idx) {
+    const std::string row = Format("{0}casher_{1}/", rows, idx);
+    return Format("{0}: level {1}, {2}, {3}", Finger::Read(page, row + "numberbg/number"),
+                  Finger::Read(page, row + "lvbg/lv"),
+                  Finger::Read(page, row + "nowefficiency/number"),
+                  Finger::Read(page, Format("{0}Button_{1}/content/Text", row, idx)));
+}
+
+TEST(CheckOutPage, SellsCountersAndLevels) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().AddService(1004);
+        account.player->SetCoin(11'000);
+    });
+    RegisterPages();
+    PageMgr::ShowPage(page);
+    EXPECT_EQ(Row(0), "1: level 1, 5.00/min, 500");
+    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "1/4");
+    EXPECT_EQ(Finger::Read(page, "info_group/jindutiaobg/content/Text"), "5.00 guests/min");
+    EXPECT_EQ(Finger::Read(page, rows + "casheradd/Button/content/Text"), "10.00K");
+    EXPECT_FALSE(Finger::Find(page, rows + "casher_1")->Active());
+
+    Finger::Tap(page, rows + "casheradd/Button");
+    EXPECT_FALSE(CanPress("casheradd/Button")) << "until the answer";
+    ServedCentre::Play(1);
+    EXPECT_EQ(Row(1), "2: level 1, 5.00/min, 500");
+    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "2/4");
+    EXPECT_FALSE(CanPress("casheradd/Button")) << "the next one costs more";
+
+    Finger::Tap(page, rows + "casher_1/Button_1");
+    ServedCentre::Play(1);
+    EXPECT_EQ(Row(1), "2: level 2, 5.10/min, 800");
+    EXPECT_FALSE(CanPress("casher_1/Button_1")) << "500 coins are left";
+
+    Finger::Tap(page, "Button_close");
+    EXPECT_FALSE(PageMgr::GetPage(page)->isActive());
+}
+
+}

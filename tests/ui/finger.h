@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/scene.h"
+
+#include <string>
+
+// The player's finger. It reaches what lies on top, as on a phone.
+class Finger {
+public:
+    // Taps the middle of a widget. The test fails when something else lies there.
+    static void Tap(Ref<SceneObject> widget);
+    static void Tap(const char* page, const std::string& path);
+    static void TapAt(Vector2 place);
+    static void Press(Vector2 place);
+    static void Lift();
+
+    static Ref<SceneObject> Find(const char* page, const std::string& path);
+    // What a text of a page says now.
+    static std::string Read(const char* page, const std::string& path);
+};

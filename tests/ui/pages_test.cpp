@@ -1,0 +1,36 @@
+#include "ui/bath/pages.h"
+
+#include "platform/log.h"
+#include "platform/ui/graphics.h"
+#include "tests/server/served_centre.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+// What pages are shown with that need it.
+static std::any DataFor(const std::string&) { return {}; }
+
+// Parts that a page does not find are logged; its texts are all in the player's language.
+TEST(Pages, OpenFromTheirTemplatesAndClose) {
+    ServedCentre centre;
+    RegisterPages();
+    std::string errors;
+    Log::SetHook([&](const std::string& text, const std::string&, Log::Kind kind) {
+        if (kind != Log::Kind::Info) errors += text + "\n";
+    });
+    for (const std::string& name : PageMgr::RegisteredPages()) {
+        UIPage* before = PageMgr::GetPage(name);
+        if (before && before->isActive()) continue;
+        PageMgr::ShowPage(name, DataFor(name));
+        ServedCentre::Play(0.1f);
+        UIPage* page = PageMgr::GetPage(name);
+        EXPECT_TRUE(page->isActive()) << name;
+        for (Ref<Text> text : page->gameObject->GetComponentsInChildren<Text>(true))
+            EXPECT_FALSE(text->Content().starts_with('#')) << name << ": " << text->Content();
+        PageMgr::ClosePage(page);
+        ServedCentre::Play(0.1f);
+        EXPECT_FALSE(page->isActive()) << name;
+        EXPECT_EQ(errors, "") << name;
+        errors.clear();
+    }
+}
