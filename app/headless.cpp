@@ -2,6 +2,8 @@
 
 #include "app/options.h"
 #include "framework/math_f.h"
+#include "framework/message_manager.h"
+#include "game/bath/full_stage.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
@@ -17,9 +19,11 @@
 #include <chrono>
 #include <cmath>
 #include <iostream>
+#include <map>
 
 using namespace Game;
 using Game::GlobalData::GlobalDataManager;
+using Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
@@ -47,8 +51,42 @@ bool Begin(float frame) {
     return hub.isLoadedModule;
 }
 
+// Gives a new player the bath centre that the options name.
+void Furnish(const Options& options, Server::Account& account) {
+    GlobalData::BathPlayerData& save = *account.player;
+    if (options.scene != save.sceneID) {
+        save.AddBathStageData(options.scene);
+        save.SetStageFromSceneID(options.scene, save.sceneID);
+        save.sceneID = options.scene;
+    }
+    if (options.builtAll) GlobalData::BuildFullStage(save);
+}
+
+// Counts what bathers do.
+class DayBook : public Tessel::MessageReceiver {
+public:
+    int arrived = 0;
+    int paid = 0;
+    std::map<int, int> served;  // by building
+
+    DayBook() {
+        auto* bus = Tessel::MessageManager::GetInstance();
+        bus->Regist<&DayBook::OnArrived>(GameMessageDefine::BatherApplyBathHouseHold, this);
+        bus->Regist<&DayBook::OnServed>(GameMessageDefine::BatherApplyFinishServiceReply, this);
+        bus->Regist<&DayBook::OnPaid>(GameMessageDefine::BatherApplyFinishCheckOutReply, this);
+    }
+
+private:
+    using Message = Tessel::MessageCenter::Message;
+    void OnArrived(Message&) { ++arrived; }
+    void OnServed(Message& message) {
+        ++served[static_cast<MessageCenter::BathService&>(message).buildingID];
+    }
+    void OnPaid(Message&) { ++paid; }
+};
+
 template <class Value>
-void Say(const char* name, const Value& value) {
+void Say(const std::string& name, const Value& value) {
     std::cout << name << ": " << value << "\n";
 }
 
@@ -58,9 +96,11 @@ int PlayHeadless(const Options& options) {
     Log::PrintFrom(Log::Kind::Exception);
     Clock::Step(Morning);
     Random::Seed(std::uint64_t(options.seed));
+    auto furnish = [&options](Server::Account& account) { Furnish(options, account); };
     Server::ServeInside(
-        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone),
+        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish),
         "http://127.0.0.1:8086");
+    DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
 
     const float frame = FrameOf(options.frame);
@@ -75,6 +115,9 @@ int PlayHeadless(const Options& options) {
     const double took = std::chrono::duration<double>(Watch::now() - start).count();
 
     auto& hub = *GlobalDataManager::GetInstance();
+    Say("arrived", dayBook.arrived);
+    Say("paid", dayBook.paid);
+    for (auto [building, count] : dayBook.served) Say("served " + std::to_string(building), count);
     Say("coins", hub.modelDisplay->GetCoin().GetStr());
     Say("income per minute", hub.modelCommond->inComePerMin.GetStr());
     Say("speed", std::int64_t(options.headless / took));

@@ -144,8 +144,12 @@ void CheckReport(const std::string& path, const std::string& body, const Service
 }
 
 }
-LocalServer::LocalServer(const std::string& file, int guideStage)
-    : guideStage(guideStage), store(file), keys(ServiceAccounts::Load()) {}
+LocalServer::LocalServer(const std::string& file, int guideStage,
+                         std::function<void(Account&)> furnish)
+    : guideStage(guideStage),
+      furnish(std::move(furnish)),
+      store(file),
+      keys(ServiceAccounts::Load()) {}
 
 std::string LocalServer::Answer(const std::string& path, const std::string& body) {
     const bool isReport = path.starts_with("/api/");
@@ -200,6 +204,7 @@ std::string LocalServer::Login(const std::string& body) {
     if (!account) {
         account = &accounts[request.uid];
         account->Create(guideStage);
+        if (furnish) furnish(*account);
     }
     account->gsSession = Tessel::Math_F::GetRandomStr(false, 32);
     account->paidBatches.clear();

@@ -4,6 +4,7 @@
 #include "platform/text_store.h"
 #include "server/account.h"
 
+#include <functional>
 #include <string>
 #include <unordered_map>
 
@@ -14,8 +15,9 @@ namespace Server {
 class LocalServer {
 public:
     // Keeps the accounts in a file, or in memory when it has no name. New players begin at a stage
-    // of the tutorial; at 10 it is over.
-    explicit LocalServer(const std::string& file = "", int guideStage = 1);
+    // of the tutorial; at 10 it is over. What else they shall have is up to the caller.
+    explicit LocalServer(const std::string& file = "", int guideStage = 1,
+                         std::function<void(Account&)> furnish = nullptr);
 
     // Answers what was posted to a path; any bytes get at least a refusal.
     std::string Answer(const std::string& path, const std::string& body);
@@ -32,6 +34,7 @@ private:
     void Save(const std::string& uid);
 
     int guideStage;
+    std::function<void(Account&)> furnish;
     TextStore store;
     ServiceAccounts keys;
     std::unordered_map<std::string, Account> accounts;  // those that were asked for
