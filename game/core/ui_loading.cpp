@@ -12,8 +12,15 @@ UILoading::UILoading()
 
 void UILoading::Awake(Ref<SceneObject> view) {
     UIPage::Awake(view);
+    m_Slider = RegistCompent<Image>("Slider/bar");
+    m_Slider->fillAmount = 0;
+    m_ValueText = RegistCompent<Text>("Slider/FillArea/ValueText");
+    m_TitleImage = RegistCompent<Image>("title");
     ZooGameLoader::GetInstance()->Load([this] { EditorLoadSceneCallBack(); });
+    GetTransPrefabAllTextShow(view, false);
 }
+
+void UILoading::Refresh() { m_TitleImage->SetNativeSize(); }
 
 void UILoading::Tick(int deltaTimeMS) {
     if (isActive()) ZooGameLoader::GetInstance()->Tick(deltaTimeMS);
@@ -21,6 +28,8 @@ void UILoading::Tick(int deltaTimeMS) {
 
 void UILoading::SliderValueLoading(float value) {
     sliderValue = std::min(sliderValue + value, 1.0f);
+    m_Slider->fillAmount = sliderValue;
+    m_ValueText->SetContent(std::to_string(int(sliderValue * 100)) + "%");
 }
 
 void UILoading::EditorLoadSceneCallBack() {

@@ -9,6 +9,7 @@ public:
     UILoading();
 
     void Awake(Ref<SceneObject> view) override;
+    void Refresh() override;
     void Tick(int deltaTimeMS) override;
     // Moves the bar on by a share of its length. It stays full after the first load.
     void SliderValueLoading(float value);
@@ -17,4 +18,8 @@ public:
 
 private:
     void EditorLoadSceneCallBack();
+
+    Ref<Image> m_Slider;
+    Ref<Text> m_ValueText;
+    Ref<Image> m_TitleImage;
 };

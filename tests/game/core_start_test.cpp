@@ -5,7 +5,6 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/login_page.h"
-#include "game/core/ui_loading.h"
 #include "game/core/zoo_game_loader.h"
 #include "net/publish_manager.h"
 #include "net/server_messages.h"
@@ -103,7 +102,9 @@ TEST(CoreStart, LogsInLoadsTheSceneAndMovesOnToTheNext) {
     EXPECT_NE(server.lastRequest.find(R"("opType":"Login","uid":"100000")"), std::string::npos);
     EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetBigInt(), 777) << "the server's save";
     EXPECT_EQ(Settings::Get("PNWeChat"), "u100000");
-    EXPECT_EQ(static_cast<UILoading*>(PageMgr::GetPage("UILoading"))->sliderValue, 1);
+    const SceneObject& bar = *PageMgr::GetPage("UILoading")->gameObject->Child("Slider");
+    EXPECT_EQ(bar.Child("FillArea/ValueText")->GetComponent<Text>()->Content(), "100%");
+    EXPECT_EQ(bar.Child("bar")->GetComponent<Image>()->fillAmount, 1);
 
     EXPECT_EQ(FramesUntil([] { return IsShown("UIMain_Bath"); }), 6) << "100 ms";
     EXPECT_FALSE(IsShown("UILoading"));
