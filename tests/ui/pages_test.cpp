@@ -6,9 +6,16 @@
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
+#include <map>
 
 // What pages are shown with that need it.
-static std::any DataFor(const std::string&) { return {}; }
+static std::any DataFor(const std::string& page) {
+    const std::map<std::string, std::any> data = {
+        {"UIShowException", std::string("something went wrong\n\nin a test")},
+    };
+    auto found = data.find(page);
+    return found == data.end() ? std::any() : found->second;
+}
 
 // Parts that a page does not find are logged; its texts are all in the player's language.
 TEST(Pages, OpenFromTheirTemplatesAndClose) {

@@ -1,12 +1,100 @@
 #pragma once
 
+#include "framework/message_receiver.h"
 #include "framework/singleton.h"
+#include "platform/camera.h"
 
-// The camera that looks down on the bath centre. Its template brings the markers that bound it.
-class EasyCameraMove : public Tessel::Common::SingletonMono<EasyCameraMove> {
+#include <functional>
+
+struct Swipe;
+
+namespace Game::GlobalData {
+struct EasyCameraData;
+}
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+// The camera that looks down on the bath centre. A finger drags the ground along, and the camera
+// glides on when it lifts; pages and the tutorial lead it to places. Fingers keep it inside the
+// bounds of the stage, which grow with new services.
+//
+// It only ever moves along the ground: how it is turned, and how far it is from the ground, stays
+// as its template has it.
+class EasyCameraMove : public Tessel::Common::SingletonMono<EasyCameraMove>,
+                       public Tessel::MessageReceiver {
 public:
-    void OnCreate() override;
+    enum enumStatus : int { NONE = 0, SWIPE = 1, INTERTIA = 2, AUTOMOVE = 3 };
+    using Finished = std::function<void()>;
 
+    void OnCreate() override;
+    void OnStart() override;
+    void OnUpdate(float seconds) override;
+    void OnEnable() override { EnablePanning(); }
+    void OnDisable() override { DisablePanning(); }
+    void OnDestroy() override;
+
+    void EnablePanning() { ListeningEvents = true; }
+    void DisablePanning() { ListeningEvents = false; }
+
+    Ref<Camera> CurrentCamera() const { return currentCamera; }
+
+    // Place the camera so that it has its distance from the ground. The second one only tells where
+    // that would be.
+    Vector3 SetCameraPosition(Vector3 pos);
+    Vector3 GetCorrectedCameraPosition(Vector3 posCamera);
+
+    // Bring the camera back into the bounds of the stage, or those that the template's markers
+    // give. Offsets: how far inside it then is.
+    void RepositionCamera(float offsetX, float offsetZ);
+    void RepositionCamera_Editor();
+    bool IsValidPosition(bool testX, bool testY) const;
+    // Looks from a place along a direction for the first one inside the bounds, and goes there.
+    void IteratePosition(Vector3 optimum, Vector3 direction, bool testX, bool testY);
+
+    // Held still, or on an object.
+    void Lock() { IsLocked = true; }
+    void Unlock();
+    void LockOnElement(Ref<SceneObject> element);
+
+    // Show a point of the world in the middle of the screen, or at a place from 0, 0 to 1, 1.
+    void FocusOnWorldPoint(Vector3 worldPoint, float x = 0.5f, float y = 0.5f);
+    void FocusOnWorldPointAnimated(Vector3 worldPoint, float duration, Finished onFinished);
+    void FocusOnWorldPointAnimatedFree(Vector3 worldPoint, float x, float y, float duration,
+                                       Finished onFinished);
+    void FocusOnWorldPointAnimated_Speed(Vector3 worldPoint, Finished onFinished);
+
+    bool ListeningEvents = false;  // fingers move it
+    bool IsInitialized = false;
+    bool IsLocked = false;
+    Ref<SceneObject> ElementLockedOn;
+    enumStatus status = NONE;
+
+    // Of the template. The markers lie beside the camera.
+    float DistanceToGround = 10;
     Ref<Transform> transCameraMinXMinZ;
     Ref<Transform> transCameraMaxXMaxZ;
+    Ref<Transform> cameraFoucs;                   // where it looks at first
+    Ref<Camera> UICamera;                         // drags that begin on its colliders do not count
+    std::vector<Ref<SceneObject>> NonGUIObjects;  // except on these
+
+private:
+    using Bounds = Game::GlobalData::EasyCameraData;
+
+    void Initialize();
+    void HandleOn_Swipe(const Swipe& swipe);
+    bool CheckUI(Vector2 screenPosition) const;
+    void Pan(float seconds);
+    void Clamp(const Bounds& bounds, float offsetX, float offsetZ);
+    Bounds MarkerBounds() const;
+
+    Vector3 GroundAtScreenCenter() const;
+    Vector3 CalculateCameraPositionToFocusOnPoint(Vector3 worldPoint, float x, float y) const;
+    void MoveTo(Vector3 target, float duration, Finished onFinished);
+    void OnCreateServiceReply(Tessel::MessageCenter::Message& message);
+
+    Ref<Camera> currentCamera;
+    Vector3 targetPosition;  // where the drag wants the camera
+    Vector3 lastMove;        // of the last frame of the drag
+    bool lastSwipeStartOk = false;
 };

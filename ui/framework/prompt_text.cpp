@@ -1,11 +1,45 @@
 #include "ui/framework/prompt_text.h"
 
-#include "game/core/global_data_manager.h"
-#include "game/core/i18n.h"
-#include "platform/log.h"
+#include "platform/assets.h"
+#include "ui/framework/ui_root.h"
 
-void PromptText::CreatePromptText(const std::string& key) {
-    const std::string& text =
-        Game::GlobalData::GlobalDataManager::GetInstance()->i18n->GetL10N(key);
-    Log::Info(text.empty() ? key : text);
+namespace {
+
+constexpr float ColorTime = 0.1f;  // seconds that a note takes to come into sight, and to fade
+
+void Rise(Ref<SceneObject> note, float from, float way, float seconds, float delay, Ease ease) {
+    Tween{.owner = note,
+          .seconds = seconds,
+          .ease = ease,
+          .delay = delay,
+          .onUpdate =
+              [=](float t) {
+                  note->SetLocalPosition({0, from + way * t, 0});
+              }}
+        .Start();
+}
+
+}
+
+void PromptText::CreatePromptText(const std::string& langeKey) {
+    const std::string& text = UIPage::GetL10NString(langeKey);
+    CreatePromptTextPure(text.empty() ? langeKey : text);
+}
+
+void PromptText::CreatePromptTextPure(const std::string& str) {
+    Ref<SceneObject> note = SceneObject::Instantiate(Assets::LoadTemplate("uiprefab/TitleText"),
+                                                     UIRoot::Instance().promptRoot);
+    note->GetComponentInChildren<Text>()->SetContent(str);
+    Ref<CanvasGroup> look = note->GetComponent<CanvasGroup>();
+    auto fadeIn = [=](float t) { look->alpha = t; };
+    Tween{.owner = note, .seconds = ColorTime, .ease = Ease::Linear, .onUpdate = fadeIn}.Start();
+    Rise(note, 0, 150, 1, 0.1f, Ease::OutSine);
+    Rise(note, 150, 100, 0.5f, 2.1f, Ease::InSine);
+    Tween{.owner = note,
+          .seconds = ColorTime,
+          .ease = Ease::Linear,
+          .delay = 2.6f,
+          .onUpdate = [=](float t) { look->alpha = 1 - t; },
+          .onComplete = [=] { SceneObject::Destroy(note); }}
+        .Start();
 }

@@ -1,7 +1,10 @@
 #include "game/bath/positions/bath_editor_helper.h"
 
 #include "framework/resource_manager.h"
+#include "ui/framework/camer_view_zone.h"
 #include "ui/framework/easy_camera_move.h"
+#include "ui/framework/easy_camera_trace.h"
+#include "ui/framework/easy_camera_zoom.h"
 
 namespace Game {
 
@@ -22,7 +25,11 @@ void BathEditorHelper::LoadPath(int sceneID) { Place("prefabs/path_root_{0}", sc
 
 void BathEditorHelper::LoadCamera(int sceneID) {
     // The markers around the camera stay where they are when it moves.
-    Place("prefabs/EasyCamera_{0}", sceneID)->Child("camera")->AddComponent<EasyCameraMove>();
+    Ref<SceneObject> camera = Place("prefabs/EasyCamera_{0}", sceneID)->Child("camera");
+    camera->AddComponent<EasyCameraMove>();
+    camera->AddComponent<EasyCameraZoom>();
+    camera->AddComponent<EasyCameraTrace>();
+    camera->AddComponent<CamerViewZone>();
 }
 
 }

@@ -1,0 +1,3 @@
+. | full
+- | title = ⚠️
+ExceptionInfo | small wrap grow

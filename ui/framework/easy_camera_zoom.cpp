@@ -1,0 +1,62 @@
+#include "ui/framework/easy_camera_zoom.h"
+
+#include "platform/gesture.h"
+#include "platform/tween.h"
+#include "ui/framework/easy_camera_move.h"
+
+#include <algorithm>
+
+static constexpr float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from end to end
+
+void EasyCameraZoom::OnCreate() {
+    camera = Owner().GetComponent<Camera>();
+    maxZoom = camera->orthographicSize;
+}
+
+void EasyCameraZoom::OnEnable() {
+    EnableZoom();
+    SetMaxZoomAnimated(1);
+}
+
+void EasyCameraZoom::DisableZoom() {
+    if (!ListeningEvents) return;
+    ListeningEvents = false;
+    HandleOn_PinchEnd();
+}
+
+// One finger of a pinch must not pan.
+void EasyCameraZoom::OnUpdate(float) {
+    if (!ListeningEvents) return;
+    Ref<EasyCameraMove> movement = Owner().GetComponent<EasyCameraMove>();
+    for (const Pinch& pinch : Gestures::Pinches()) {
+        if (movement && movement->ListeningEvents && pinch.phase != Pinch::Phase::Ended) {
+            wasCameraMovementEnabled = true;
+            movement->DisablePanning();
+        }
+        if (pinch.phase == Pinch::Phase::Changed) ZoomIn(pinch.change / ZOOM_INVERSE_SPEED);
+        if (pinch.phase == Pinch::Phase::Ended) HandleOn_PinchEnd();
+    }
+}
+
+void EasyCameraZoom::HandleOn_PinchEnd() {
+    Ref<EasyCameraMove> movement = Owner().GetComponent<EasyCameraMove>();
+    if (std::exchange(wasCameraMovementEnabled, false) && movement) movement->EnablePanning();
+}
+
+float EasyCameraZoom::CurrentZoomFactor() const {
+    return (MaxZoom() - camera->orthographicSize) / (MaxZoom() - MinZoom());
+}
+
+void EasyCameraZoom::SetZoom(float zoomFactor) {
+    const float factor = std::clamp(zoomFactor, 0.0f, 1.0f);
+    camera->orthographicSize = MaxZoom() + (MinZoom() - MaxZoom()) * factor;
+}
+
+void EasyCameraZoom::SetZoomAnimated(float size, float duration, Finished completeCallback) {
+    const float from = camera->orthographicSize;
+    Tween{.owner = this,
+          .seconds = duration,
+          .onUpdate = [=, this](float t) { camera->orthographicSize = from + (size - from) * t; },
+          .onComplete = std::move(completeCallback)}
+        .Start();
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "platform/scene.h"
+
+#include <functional>
+
+class Camera;
+
+// Lets two fingers zoom the scene's camera between the overview, as its template has it, and a
+// close view. Pages may lead it to either end.
+class EasyCameraZoom : public Component {
+public:
+    using Finished = std::function<void()>;
+
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override { DisableZoom(); }
+    void OnUpdate(float) override;
+
+    void EnableZoom() { ListeningEvents = true; }
+    void DisableZoom();
+
+    // 0: the overview, 1: the closest view.
+    float CurrentZoomFactor() const;
+    void SetZoom(float zoomFactor);
+    void ZoomIn(float zoomDelta) { SetZoom(CurrentZoomFactor() + zoomDelta); }
+    void ZoomOut(float delta) { SetZoom(CurrentZoomFactor() - delta); }
+
+    // Half the height of the view, in units of the world.
+    float MaxZoom() const { return maxZoom; }
+    float MinZoom() const { return maxZoom / 2; }
+    void SetZoomAnimated(float size, float duration, Finished completeCallback = nullptr);
+    void SetMaxZoomAnimated(float dur, Finished cb = nullptr) {
+        SetZoomAnimated(MaxZoom(), dur, std::move(cb));
+    }
+    void SetMinZoomAnimated(float dur, Finished cb = nullptr) {
+        SetZoomAnimated(MinZoom(), dur, std::move(cb));
+    }
+
+    bool ListeningEvents = false;  // fingers zoom it
+
+private:
+    void HandleOn_PinchEnd();
+
+    Ref<Camera> camera;
+    float maxZoom = 0;
+    bool wasCameraMovementEnabled = false;  // panning goes on after the pinch
+};
