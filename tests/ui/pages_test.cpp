@@ -3,6 +3,7 @@
 #include "platform/log.h"
 #include "platform/ui/graphics.h"
 #include "tests/server/served_centre.h"
+#include "ui/framework/money_flight.h"
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
@@ -12,6 +13,10 @@
 static std::any DataFor(const std::string& page) {
     const std::map<std::string, std::any> data = {
         {"UIShowException", std::string("something went wrong\n\nin a test")},
+        {"UIMoneyEffect", UIMoneyEffectData()},
+        {"UIMoneyEffect2", UIMoneyEffectData()},
+        {"UIMoneyEffect_Bath", UIMoneyEffectData()},
+        {"UIMoneyEffect_Heart", UIMoneyEffectData()},
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;

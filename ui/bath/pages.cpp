@@ -1,12 +1,17 @@
 #include "ui/bath/pages.h"
 
 #include "ui/bath/ui_check_bath.h"
+#include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/system_pages.h"
 
 void RegisterPages() {
     PageMgr::Register<UIQuitGamePage>("UIQuitGamePage");
     PageMgr::Register<UIShowException>("UIShowException");
+    PageMgr::Register<UIMoneyEffect>("UIMoneyEffect");
+    PageMgr::Register<UIMoneyEffect2>("UIMoneyEffect2");
+    PageMgr::Register<UIMoneyEffect_Bath>("UIMoneyEffect_Bath");
+    PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
 
     PageMgr::Register<UICheckOut_Bath>("UICheckOut_Bath");
 }
