@@ -15,6 +15,7 @@
 #include "game/core/scene_mgr.h"
 #include "platform/assets.h"
 #include "tables/bath/bath_scene.h"
+#include "ui/framework/auto_pool_eff.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;
@@ -70,6 +71,7 @@ void ZooGameLoader::UnLoad() {
     GameManager::GetInstance()->UnLoadModule();
     EntityManager::GetInstance()->Release();
     Game::MiniGame::PoolManager::GetInstance()->Release();
+    Game::AutoPoolManager::GetInstance()->Release();
     Tessel::MiniGame::ResourceManager::GetInstance()->Release();
     GlobalDataManager::GetInstance()->Release();
     Assets::UnloadUnused();

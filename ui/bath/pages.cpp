@@ -4,10 +4,15 @@
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/system_pages.h"
+#include "ui/framework/ui_editor.h"
+#include "ui/framework/widget_words.h"
 
 void RegisterPages() {
+    AddWidgetWords();
+
     PageMgr::Register<UIQuitGamePage>("UIQuitGamePage");
     PageMgr::Register<UIShowException>("UIShowException");
+    PageMgr::Register<UIEditor>("UIEditor");
     PageMgr::Register<UIMoneyEffect>("UIMoneyEffect");
     PageMgr::Register<UIMoneyEffect2>("UIMoneyEffect2");
     PageMgr::Register<UIMoneyEffect_Bath>("UIMoneyEffect_Bath");

@@ -1,5 +1,7 @@
 #include "ui/framework/ui_root.h"
 
+#include "framework/orthographic_camera.h"
+#include "platform/input.h"
 #include "platform/ui/rect.h"
 
 static constexpr int UILayer = 5;  // of drawing
@@ -28,6 +30,9 @@ UIRoot& UIRoot::Instance() {
     ui.m_Sys = SceneObject::Create("EventSystem", root);
     ui.m_Sys->AddComponent<EventSystem>();
     root->SetLayer(UILayer, true);
+    Tessel::OrthographicCamera::FingerCamera::IsPointerOverUIObject = [] {
+        return bool(Ui::Raycast(Input::PointerPosition()));
+    };
     return ui;
 }
 

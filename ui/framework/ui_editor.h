@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+// Tunes the zoo's camera, for those who develop the game.
+class UIEditor : public UIPage {
+public:
+    UIEditor();
+    void Awake(Ref<SceneObject> view) override;
+    void Refresh() override;
+
+private:
+    void OnOK();
+    void OnCameraDebug(Tessel::MessageCenter::Message& message);
+
+    Ref<InputField> ipt_dragSensitivity;
+    Ref<InputField> ipt_CrossSensitivity;
+    Ref<InputField> ipt_dragSmoothDurationMS;
+    Ref<InputField> ipt_minPinch;
+    Ref<InputField> ipt_maxPinch;
+    Ref<Text> txt_Log;
+};

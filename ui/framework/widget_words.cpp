@@ -1,0 +1,64 @@
+#include "ui/framework/widget_words.h"
+
+#include "platform/assets.h"
+#include "platform/template_text.h"
+#include "platform/text.h"
+#include "ui/framework/auto_pool_eff.h"
+#include "ui/framework/fps.h"
+#include "ui/framework/hold_buttons.h"
+#include "ui/framework/movers.h"
+#include "ui/framework/scene_fade.h"
+#include "ui/framework/typer_test.h"
+#include "ui/framework/ui_tweener.h"
+#include "ui/framework/wheel_rotate.h"
+
+#include <sstream>
+
+namespace {
+
+std::vector<std::string> Split(const std::string& text) {
+    std::vector<std::string> parts;
+    std::istringstream stream(text);
+    for (std::string part; std::getline(stream, part, ',');) parts.push_back(part);
+    return parts;
+}
+
+template <class T>
+void Add(const char* word) {
+    Templates::AddWord(word, [](SceneObject& node, const std::string&) { node.AddComponent<T>(); });
+}
+
+// "from,to,seconds", endless back and forth.
+template <class T, class Value>
+void AddTween(const char* word, Value (*valueOf)(float)) {
+    Templates::AddWord(word, [valueOf](SceneObject& node, const std::string& value) {
+        const std::vector<std::string> parts = Split(value);
+        if (parts.size() != 3) Fail("\"{0}\" is not from, to and seconds", value);
+        Ref<T> tween = node.AddComponent<T>();
+        tween->from = valueOf(ReadNumber(parts[0]));
+        tween->to = valueOf(ReadNumber(parts[1]));
+        tween->duration = ReadNumber(parts[2]);
+        tween->method = UITweener::EaseInOut;
+        tween->style = UITweener::PingPong;
+    });
+}
+
+void AddHoldEffect(SceneObject& node, const std::string& path) {
+    node.AddComponent<Game::AutoPoolEff>()->resPath = path;
+}
+
+}
+
+void AddWidgetWords() {
+    Add<LongClickButton>("hold");
+    Templates::AddWord("holdfx", AddHoldEffect);
+    Add<BtnEffect>("breathe");
+    Add<WheelRotate>("wheel");
+    Add<Rotate>("spin");
+    Add<TyperTest>("typed");
+    Add<FPS>("fps");
+    Add<Game::SceneFade>("daylight");
+    AddTween<TweenAlpha, float>("blink", [](float alpha) { return alpha; });
+    AddTween<TweenRotation, Vector3>("swing", [](float degrees) { return Vector3{0, 0, degrees}; });
+    AddTween<TweenScale, Vector3>("pulse", [](float scale) { return Vector3{1, 1, 1} * scale; });
+}
