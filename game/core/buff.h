@@ -3,6 +3,9 @@
 #include "framework/int_cd.h"
 #include "platform/fields.h"
 
+#include <memory>
+#include <vector>
+
 namespace Game {
 
 enum class BuffType : int {
@@ -49,6 +52,12 @@ public:
     bool IsVaild() const { return CD.cd > 0; }
     void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
 };
+
+using BuffList = std::vector<std::shared_ptr<Buff>>;
+
+// Lets buffs run down over the seconds away and drops those that end. Answers a buff for each that
+// held, with the seconds that it did.
+BuffList SpendTimeAway(BuffList& buffs, double seconds);
 
 enum class DeBuffType : int { DoubleADReward = 0 };
 

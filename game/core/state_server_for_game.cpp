@@ -2,6 +2,7 @@
 
 #include "framework/messages.h"
 #include "framework/sound_manager.h"
+#include "game/bath/bath_buff_module_s.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/fsm_game_load.h"
@@ -99,6 +100,8 @@ void Install(const S2C_Login& result) {
     save.AllCoinStrToBigint();
     save.diamond.IntToStr();
     save.permanentBuff.Init();
+    BathBuffModule_S::BathBuffData_S2C(save.buffData_S);
+    BathBuffModule_S::BathBuffDataToLogic();
     Hub().modelDisplay->SyncFromPlayerData(true);
     TAManager::TAUserSet();
 }

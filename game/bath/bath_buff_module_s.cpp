@@ -1,0 +1,201 @@
+#include "game/bath/bath_buff_module_s.h"
+
+#include "framework/const.h"
+#include "game/bath/model_commond.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/main_screen.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/zrt_helper_manager.h"
+#include "platform/log.h"
+#include "ui/framework/page_mgr.h"
+
+#include <algorithm>
+
+using Tessel::MessageManager;
+
+namespace Game {
+
+using namespace MessageCenter;
+using namespace ServerMessage;
+using GlobalData::BathBuffData_S;
+using GlobalData::ModelServer;
+
+static GlobalData::GlobalDataManager& Hub() {
+    return *GlobalData::GlobalDataManager::GetInstance();
+}
+
+void BathBuffModule_S::Init() {
+    MessageManager::GetInstance()->Regist<&BathBuffModule_S::OnAddBuff>(GameMessageDefine::AddBuff,
+                                                                        this);
+    CalcOffline(Hub().isLoginLoadScene);
+}
+
+void BathBuffModule_S::Release() {
+    MessageManager::GetInstance()->UnRegist<&BathBuffModule_S::OnAddBuff>(
+        GameMessageDefine::AddBuff, this);
+}
+
+void BathBuffModule_S::Tick(int deltaTimeMS) {
+    if (!isLoadScene) return;
+    if (isNeedProcessOffline) ProcessOffline(serverResult);
+    TickBuffs(deltaTimeMS);
+    GlobalData::BathBuffData& saved = Hub().bathPlayerData->buffData;
+    saved.buffRatioCDSpeedAdd = buffRatioCDSpeedAdd;
+    StoreRatio(saved.buffRatioCoinInComeMul, buffRatioCoinInComeMul,
+               GameMessageDefine::DoubleInComeADReward);
+    StoreRatio(saved.buffRatioCoinInComeAdd, buffRatioCoinInComeAdd,
+               GameMessageDefine::DoubleInComeADReward);
+    StoreRatio(saved.buffRatioPassengerMul, buffRatioPassengerMul,
+               GameMessageDefine::RefreshPassengersBuff);
+}
+
+// A buff that has run out stays in the list until the server sends another one.
+void BathBuffModule_S::TickBuffs(int deltaTimeMS) {
+    buffRatioCoinInComeMul = 1;
+    buffRatioCoinInComeAdd = 0;
+    buffRatioPassengerMul = 1;
+    buffRatioCDSpeedAdd = 1;
+    const BathBuffData_S& server = Hub().bathPlayerData->buffData_S;
+    auto& buffs = Hub().currBuffs;
+    for (std::size_t i = 0; i < buffs.size(); ++i) {
+        Buff& buff = *buffs[i];
+        buff.Tick(deltaTimeMS);
+        if (!buff.IsVaild()) {
+            buff.CD.Stop();
+            continue;
+        }
+        buff.CD.Run();
+        switch (buff.buffType) {
+            case BuffType::RatioCoinInComeMul:
+                buffRatioCoinInComeMul = server.buffRatioCoinInComeMul;
+                break;
+            case BuffType::RatioFastTimeAdd:
+                buffRatioCDSpeedAdd = server.buffRatioCDSpeedAdd;
+                break;
+            case BuffType::RatioCoinInComeAdd:
+                buffRatioCoinInComeAdd = server.buffRatioCoinInComeAdd;
+                break;
+            case BuffType::RatioPassengerMul:
+                buffRatioPassengerMul = server.buffRatioPassengerMul;
+                break;
+            default: {
+                // Without it the others run on: the error comes once.
+                const int type = int(buff.buffType);
+                buffs.erase(buffs.begin() + std::ptrdiff_t(i));
+                Fail("没有这个buff类型{0}", type);
+            }
+        }
+    }
+}
+
+void BathBuffModule_S::StoreRatio(float& saved, float ratio, int messageID) {
+    if (saved == ratio) return;
+    saved = ratio;
+    MessageManager::GetInstance()->Send(messageID);
+    Hub().modelCommond->RefreshIncomes();
+}
+
+void BathBuffModule_S::BathBuffData_S2C(const BathBuffData_S& server) {
+    GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
+    save.buffData.buffList.clear();
+    save.buffData.offlineBuffList.clear();
+    save.buffData_S.buffRatioCoinInComeMul = server.buffRatioCoinInComeMul;
+    save.buffData_S.buffRatioCoinInComeAdd = server.buffRatioCoinInComeAdd;
+    save.buffData_S.buffRatioPassengerMul = server.buffRatioPassengerMul;
+    save.buffData_S.buffRatioCDSpeedAdd = server.buffRatioCDSpeedAdd;
+    for (const Buff_S& granted : server.buffList) {
+        auto buff = std::make_shared<Buff>();
+        buff->Init(granted);
+        save.buffData.buffList.push_back(std::move(buff));
+    }
+}
+
+void BathBuffModule_S::BathBuffDataToLogic() {
+    Hub().currBuffs = Hub().bathPlayerData->buffData.buffList;
+}
+
+// What runs down a countdown hears of the new buff.
+void BathBuffModule_S::OnAddBuff(Tessel::MessageCenter::Message& message) {
+    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed,
+                       static_cast<BroadcastNum&>(message).currNum, 0, 0);
+}
+
+void BathBuffModule_S::CalcOffline(bool forceCalc) {
+    isLoadScene = !forceCalc || !GuideDriver::ForceGuideFinished();
+    if (isLoadScene) return;
+    auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(
+        [self](const ModelServer::ParamInt& param) { self->C2S_OfflineReward(param.val); },
+        {Tessel::Const::Invalid_Int});
+}
+
+void BathBuffModule_S::C2S_OfflineReward(int adID) {
+    constexpr int noVideo = -1000;
+    const auto* link = ZRTHelperManager::GetInstance();
+    if (link && !link->isOffline) return FreeQueue();
+    C2S_OfflineRewardEx request;
+    request.AddBaseParam();
+    request.AddParam("uid", PlayerUID());
+    request.AddParam("opType", request.opType);
+    request.AddParam("adID", std::to_string(request.adID = adID));
+    request.AddParam("ecpm", std::to_string(request.ecpm = noVideo));
+    request.AddParam("network_placement_id", request.network_placement_id = "-1");
+    request.SignatureEx();
+    auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
+    AskGameServer<S2C_OfflineReward>(request, [self](int, const S2C_OfflineReward& result) {
+        self->OnSendOffline_Success(result);
+    });
+}
+
+void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {
+    isLoadScene = true;
+    if (result.adID != Tessel::Const::Invalid_Int) return;
+    isNeedProcessOffline = true;
+    serverResult = result;
+}
+
+void BathBuffModule_S::ProcessOffline(const S2C_OfflineReward& result) {
+    if (!MainScreen::Exists()) return;
+    isNeedProcessOffline = false;
+    if (BigInt(result.rewardCoin, 10) > 0) {
+        PageMgr::ShowPage("UIoffline_Bath", result);
+        ZRTHelperManager::SetLogicCoin(result.leftCoin);
+    }
+    if (result.offlineSecond > 0) {
+        Hub().realOfflineSeconds = result.offlineSecond;
+        MessageManager::GetInstance()->Send(GameMessageDefine::CalcOfflineReply);
+    }
+}
+
+void BathBuffModule_S::C2S_ADRewardStart(const ModelServer::ParamADStart& param) {
+    ServerMessage::C2S_ADRewardStart request;
+    request.adID = param.adID;
+    AskGameServer<S2C_ADRewardStart>(request, param.cbSuccess,
+                                     [](int, const auto&) { OnADFailure(); });
+}
+
+void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& param) {
+    C2S_ADRewardFinishEx request;
+    request.AddBaseParam();
+    request.AddParam("uid", PlayerUID());
+    request.AddParam("opType", request.opType);
+    request.AddParam("adID", std::to_string(request.adID = param.adID));
+    request.AddParam("extra", request.extra = param.extra);
+    request.AddParam("ecpm", std::to_string(request.ecpm = int(Hub().ecpm * 1000)));
+    request.AddParam("network_placement_id",
+                     request.network_placement_id = Hub().network_placement_id);
+    request.SignatureEx();
+    AskGameServer<S2C_ADRewardFinish>(request, param.cbSuccess,
+                                      [](int, const auto&) { OnADFailure(); });
+}
+
+void BathBuffModule_S::OnADFailure() {
+    Log::Error("OnADFailure");
+    PageMgr::ClosePage("UIWaitAd_Bath");
+}
+
+}

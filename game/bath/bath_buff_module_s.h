@@ -1,0 +1,57 @@
+#pragma once
+
+#include "game/bath/model_server.h"
+#include "game/core/game_module.h"
+#include "net/server_messages.h"
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+namespace GlobalData {
+struct BathBuffData_S;
+}
+
+// Runs the timed buffs. The game server grants them and says what they are worth; here they count
+// down, and what a kind of buff is worth holds while one of it is live. The module also asks for
+// the income of the time away, and begins with the buffs only when it has the answer.
+class BathBuffModule_S : public GameModule {
+public:
+    explicit BathBuffModule_S(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int deltaTimeMS) override;
+
+    // Take over what the server sent: into the save, and from there to the live buffs.
+    static void BathBuffData_S2C(const GlobalData::BathBuffData_S& server);
+    static void BathBuffDataToLogic();
+
+    // Keeps a ratio in the save. A new one is announced, and incomes follow it.
+    static void StoreRatio(float& saved, float ratio, int messageID);
+
+    // Builders for the queue: a page announces a rewarded video, and tells that it was watched.
+    static void C2S_ADRewardStart(const GlobalData::ModelServer::ParamADStart& param);
+    static void C2S_ADRewardFinish(const GlobalData::ModelServer::ParamADFinish& param);
+
+private:
+    void OnAddBuff(Tessel::MessageCenter::Message& message);
+    void TickBuffs(int deltaTimeMS);
+
+    void CalcOffline(bool forceCalc);
+    void C2S_OfflineReward(int adID);
+    void OnSendOffline_Success(const ServerMessage::S2C_OfflineReward& result);
+    void ProcessOffline(const ServerMessage::S2C_OfflineReward& result);
+    static void OnADFailure();
+
+    float buffRatioCoinInComeMul = 1;
+    float buffRatioCoinInComeAdd = 0;
+    float buffRatioPassengerMul = 1;
+    float buffRatioCDSpeedAdd = 1;
+    bool isLoadScene = false;           // the buffs run
+    bool isNeedProcessOffline = false;  // the answer waits for the main screen
+    ServerMessage::S2C_OfflineReward serverResult;
+};
+
+}

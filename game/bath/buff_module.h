@@ -1,0 +1,30 @@
+#pragma once
+
+#include "game/core/game_module.h"
+
+#include <cstdint>
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+// The timed buffs of the zoo.
+class BuffModule : public GameModule {
+public:
+    explicit BuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int deltaTimeMS) override;
+
+private:
+    void OnAddBuff(Tessel::MessageCenter::Message& message);
+    void OnCalcOffline(Tessel::MessageCenter::Message& message);
+    bool CalcOffline(bool forceCalc);  // whether there was such a time
+
+    std::int64_t calcOffineTick = 0;  // local ticks
+    bool isLoadScene = false;
+};
+
+}
