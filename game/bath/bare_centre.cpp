@@ -4,6 +4,7 @@
 #include "game/bath/bath_command_center_module.h"
 #include "game/bath/bath_express_module.h"
 #include "game/bath/bath_gate_module.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/move_movable_entity_moudle.h"
 #include "game/bath/permanent_buff_module.h"
 #include "game/bath/scene_static_data.h"
@@ -33,6 +34,7 @@ static void MakeSave(int sceneID, const BareCentre::Furnish& furnish) {
 }
 
 static void LoadScene(int sceneID) {
+    Game::AddSceneTagWords();
     const auto* scene = Config::bath_sceneConfig::getInstace().getCell(sceneID);
     auto load = SceneFiles::Load(scene->resname);
     while (!load->Done()) Scenes::Frame(0.016f);

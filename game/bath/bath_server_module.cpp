@@ -6,10 +6,13 @@
 #include "game/bath/model_server.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/main_screen.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
 #include "net/server_messages.h"
 #include "net/zrt_helper_manager.h"
+#include "platform/camera.h"
 #include "ui/framework/page_mgr.h"
 
 namespace Game {
@@ -32,11 +35,20 @@ void BathServerModule::Init() {
         CB_FinishSendCheckOut(cd);
     });
     sendCheckOutCDs.Run();
+    constexpr int viewCheckMS = 3'000;
+    checkRedPackageInViewCDs.AddCD(viewCheckMS, nullptr,
+                                   [](Tessel::IntCD& cd, Tessel::IVoidParam*) {
+                                       CheckRedPackageInView();
+                                       cd.Reset();
+                                       cd.Run();
+                                   });
+    checkRedPackageInViewCDs.Run();
     Hub().modelRedPackage->Init();
 }
 
 void BathServerModule::Tick(int deltaTimeMS) {
     sendCheckOutCDs.Tick(deltaTimeMS);
+    checkRedPackageInViewCDs.Tick(deltaTimeMS);
     Hub().modelServer->Send();
 }
 
@@ -69,16 +81,9 @@ void BathServerModule::C2S_CheckOut() {
         return;
     }
     ServerMessage::C2S_CheckOut request;
-    BuildSendCheckOut(request.batchID, request.serviceBuilding);
     request.gsSession = Hub().gsSession;
-    int sceneID = Hub().bathPlayerData->sceneID;
-    AskGameServer<S2C_CheckOut>(request, [sceneID](int, const S2C_CheckOut& result) {
-        // The coins of an answer belong to the scene that asked.
-        if (Hub().bathPlayerData->sceneID == sceneID)
-            OnSendCheckOutSuccess(result);
-        else
-            ClearSendCheckOut(result.batchID);
-    });
+    AskForScene<S2C_CheckOut>(
+        request, [](int, const S2C_CheckOut& result) { OnSendCheckOutSuccess(result); });
 }
 
 void BathServerModule::OnSendCheckOutSuccess(const S2C_CheckOut& result) {
@@ -88,8 +93,33 @@ void BathServerModule::OnSendCheckOutSuccess(const S2C_CheckOut& result) {
     }
     ZRTHelperManager::SetLogicCoin(result.coin.coinStr);
     ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();
-    ClearSendCheckOut(result.batchID);
     ZRTHelperManager::TriggerBathLevelUpgrade(result.bathLevel);
+    if (GuideDriver::Get().isGuiding() || !GuideDriver::ForceGuideFinished()) return;
+    for (const RedPackage& package : result.redPackages)
+        Hub().modelRedPackage->SpawnPackage(package.id, package.big, package.diamond);
+}
+
+static bool IsInView(Vector3 place) {
+    const Ref<Camera> camera = Camera::Main();
+    if (!camera) return false;
+    const Vector3 point = camera->WorldToViewport(place);
+    return point.x >= 0 && point.x <= 1 && point.y >= 0 && point.y <= 1 && point.z >= 0 &&
+           point.z <= camera->farPlane;
+}
+
+void BathServerModule::CheckRedPackageInView() {
+    int lying = 0, away = 0;
+    for (const auto& [id, package] : Hub().modelRedPackage->packageDict) {
+        if (package->isFree) continue;
+        ++lying;
+        if (!IsInView(package->Owner().Position())) ++away;
+    }
+    MainScreen& screen = MainScreen::Shown();
+    if (lying == 0 || screen.isMovingRedPackage()) return;
+    if (away == lying)
+        screen.ShowPickRedPackage();
+    else
+        screen.HidePickRedPackage();
 }
 
 }

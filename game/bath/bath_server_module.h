@@ -12,7 +12,8 @@ struct S2C_CheckOut;
 namespace Game {
 
 // Keeps the game server informed: lets the queued requests go, one a frame at most, and reports
-// every minute which services were paid for. The server's answer holds the balance that counts.
+// every minute which services were paid for. The server's answer holds the balance that counts, and
+// now and then red packets. When all of these lie out of view, the main screen offers to go there.
 class BathServerModule : public GameModule {
 public:
     explicit BathServerModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -32,10 +33,12 @@ private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
     static void C2S_CheckOut();
     static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
+    static void CheckRedPackageInView();
 
     static inline int sendServerbatchID = 0;  // counts up for the whole run
 
     Tessel::VoidParamIntCDs sendCheckOutCDs;
+    Tessel::VoidParamIntCDs checkRedPackageInViewCDs;
 };
 
 }

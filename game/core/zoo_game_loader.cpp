@@ -3,6 +3,7 @@
 #include "framework/message_manager.h"
 #include "framework/resource_manager.h"
 #include "framework/sound_manager.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/entity_manager.h"
 #include "game/core/game_manager.h"
@@ -74,6 +75,8 @@ void ZooGameLoader::UnLoad() {
     Game::AutoPoolManager::GetInstance()->Release();
     Tessel::MiniGame::ResourceManager::GetInstance()->Release();
     GlobalDataManager::GetInstance()->Release();
+    Game::BathSceneClickTagManager::GetInstance()->Release();
+    Game::BathSceneEffectTagManager::GetInstance()->Release();
     Assets::UnloadUnused();
 }
 

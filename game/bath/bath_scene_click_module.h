@@ -1,0 +1,48 @@
+#pragma once
+
+#include "framework/int_cd.h"
+#include "game/bath/model_server.h"
+#include "game/core/bath_money.h"
+#include "game/core/game_module.h"
+#include "platform/scene.h"
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+namespace ServerMessage {
+struct S2C_PickRedPackage;
+struct S2C_VendingReward;
+}
+
+// Answers taps on the scene: opens the page of a building, after a look at the player's data on the
+// server, takes red packets, and sells the drinks of the vending machine, which has coins to
+// collect after a while.
+class BathSceneClickModule : public GameModule {
+public:
+    explicit BathSceneClickModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int deltaTimeMS) override { vendingCDs.Tick(deltaTimeMS); }
+
+    // Builder for the queue: takes a red packet or leaves it.
+    static void C2S_PickRedPackage(const GlobalData::ModelServer::ParamPickRedPackage& param);
+
+private:
+    void OnBathSceneClicked(Tessel::MessageCenter::Message& message);
+    void OnBathRedPackageClicked(Tessel::MessageCenter::Message& message);
+    static void OnSendPickRedPackage_Success(const ServerMessage::S2C_PickRedPackage& result);
+
+    void VendingCDFinishCB();
+    void C2S_VendingReward();
+    void OnSendVending_Success(const ServerMessage::S2C_VendingReward& result);
+
+    Tessel::VoidParamIntCDs vendingCDs;
+    std::shared_ptr<Tessel::IntCD> vendingCD;
+    GlobalData::BathCoin vendingReward;  // as the machine shows it; the server pays its own
+    Ref<SceneObject> vendingGo;          // the coin over the machine
+};
+
+}

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "framework/simple_animation.h"
+#include "framework/singleton.h"
+#include "game/core/game_types.h"
+
+#include <string>
+
+// What the buildings of a scene are marked with. Scene files say "click=1003" on the collider that
+// the player taps and "effect=1003" on the particles that play while the service is sped up.
+namespace Game {
+
+// A building that can be tapped.
+class BathSceneClickTag : public Component {
+public:
+    explicit BathSceneClickTag(BathBuilding building = Gate);
+    void OnStart() override;
+
+    BathClickedType clickedType;
+    BathBuilding building;
+};
+
+// The buildings of the running scene that can be tapped.
+class BathSceneClickTagManager : public Tessel::Common::Singleton<BathSceneClickTagManager> {
+public:
+    OrderedMap<int, Ref<Transform>> buildingDict;
+
+    void Init() override {}
+    void Release() { buildingDict.Clear(); }
+    void AddTagTrans(int buildingID, Ref<Transform> trans) { buildingDict.Add(buildingID, trans); }
+    Ref<Transform> GetTagTrans(int buildingID) const;  // or none
+    Vector3 GetTagCenter(int buildingID) const;        // where the tutorial points
+};
+
+class BathSceneEffectTag : public Component {
+public:
+    explicit BathSceneEffectTag(BathBuilding building = CheckOutCounter) : building(building) {}
+    void OnStart() override;
+
+    BathBuilding building;
+};
+
+// The effects of the running scene. They also tell the camera where a building is.
+class BathSceneEffectTagManager : public Tessel::Common::Singleton<BathSceneEffectTagManager> {
+public:
+    OrderedMap<int, Tessel::SimpleParticle> buildingDict;
+
+    void Init() override {}
+    void Release();
+    void AddTag(int buildingID, Ref<SceneObject> object);  // the first one of a building stays
+    void PlayEffect();  // at the counters and at every service that is built
+    void StopEffect();
+    Vector3 GetEffectTagPos(int buildingId) const;  // the origin when there is none
+};
+
+// Lets scene files use the words.
+void AddSceneTagWords();
+
+}
