@@ -1,26 +1,108 @@
 #include "game/bath/model_bath_chest.h"
 
+#include "framework/const.h"
+#include "framework/math_f.h"
+#include "framework/messages.h"
+#include "game/bath/model_display.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/row_id.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
 #include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_decorate.h"
+#include "ui/framework/prompt_text.h"
+
+#include <sstream>
 
 namespace Game::GlobalData {
 
+using namespace ServerMessage;
+using MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+// The chests of the running scene; the first scene has none.
+static const Config::bath_chestCell* Chest() {
+    return Config::bath_chestConfig::getInstace().getCell(Hub().bathPlayerData->sceneID);
+}
+
 void ModelBathChest::SetChestCost() {
-    const BathPlayerData& save = *GlobalDataManager::GetInstance()->bathPlayerData;
-    if (save.sceneID < 1) return;
-    const auto& chest = *Config::bath_chestConfig::getInstace().getCell(save.sceneID);
+    const Config::bath_chestCell* chest = Chest();
+    if (!chest) return;
+    const int opened = Hub().bathPlayerData->chestNum;
     BigInt tenCoins;
     int tenDiamonds = 0;
     for (int i = 0; i < 10; ++i) {
-        tenCoins += Rates::ChestCoins(chest, save.chestNum + i);
-        tenDiamonds += Rates::ChestDiamonds(chest, save.chestNum + i);
+        tenCoins += Rates::ChestCoins(*chest, opened + i);
+        tenDiamonds += Rates::ChestDiamonds(*chest, opened + i);
     }
-    CostCoin.SetCoin(Rates::ChestCoins(chest, save.chestNum));
+    CostCoin.SetCoin(Rates::ChestCoins(*chest, opened));
     CostTenCoin.SetCoin(tenCoins);
-    CostDiamond.SetDiamond(Rates::ChestDiamonds(chest, save.chestNum));
+    CostDiamond.SetDiamond(Rates::ChestDiamonds(*chest, opened));
     CostTenDiamond.SetDiamond(tenDiamonds);
+}
+
+bool ModelBathChest::CouldCatch(bool isLimitChestNum) const {
+    const Config::bath_chestCell* chest = Chest();
+    return chest && (!isLimitChestNum || Hub().bathPlayerData->chestNum <= chest->pricelvmax);
+}
+
+// Tells how many decorations there are to show.
+static void TellOpened(bool isLimitChestNum, int num) {
+    Tessel::MessageInt::Send(isLimitChestNum ? GameMessageDefine::OpenChest
+                                             : GameMessageDefine::OpenChestWithOutLimitChestNum,
+                             num);
+}
+
+void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
+    if (!CouldCatch(isLimitChestNum)) return;
+    this->isLimitChestNum = isLimitChestNum;
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(
+        [this](const ModelServer::ParamInt& param) { C2S_DecorateShow(param.val); }, {num});
+}
+
+void ModelBathChest::C2S_DecorateShow(int num) {
+    ServerMessage::C2S_DecorateShow request;
+    request.is10x = num == 10;
+    AskForScene<S2C_DecorateShow>(request, [this](int, const S2C_DecorateShow& result) {
+        OnSendDecorateShow_Success(result);
+    });
+}
+
+void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
+    decorates.clear();
+    if (result.decorate.empty()) return PromptText::CreatePromptText("chest_full");
+    std::istringstream keys(result.decorate);
+    for (std::string key; std::getline(keys, key, '|');) decorates.push_back(RowID(key));
+    Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), true);
+    Hub().bathPlayerData->SetCoin(BigInt(result.leftCoin, 10));
+    TellOpened(isLimitChestNum, int(decorates.size()));
+}
+
+void ModelBathChest::CatchDecorate_old(int num, bool isLimitChestNum) {
+    if (!CouldCatch(isLimitChestNum)) return;
+    decorates.clear();
+    std::vector<float> chances;
+    std::vector<int> keys;
+    const BathStageData& stage = Hub().bathPlayerData->GetBathStageData();
+    for (int key : Chest()->dropgroup) {
+        const auto& row = *Config::bath_decorateConfig::getInstace().getCell(key);
+        const auto service = stage.GetService(row.BuildID);
+        if (!service || service->decorationList.at(std::size_t(row.ID)).lv >= row.pricelvmax)
+            continue;
+        chances.push_back(float(row.chance));
+        keys.push_back(key);
+    }
+    if (keys.empty()) return PromptText::CreatePromptText("chest_full");
+    for (int i = 0; i < num; ++i) {
+        const int drawn = Tessel::Math_F::TableProbability(chances);
+        if (drawn != Tessel::Const::Invalid_Int) decorates.push_back(keys[std::size_t(drawn)]);
+    }
+    TellOpened(isLimitChestNum, num);
 }
 
 }

@@ -1,20 +1,42 @@
 #pragma once
 
+#include "game/bath/model_server.h"
 #include "game/core/bath_money.h"
 
-namespace Game::GlobalData {
+#include <vector>
 
-// What the treasure chests of the scene cost: more with every chest opened today.
+namespace Game {
+namespace ServerMessage {
+struct S2C_DecorateShow;
+}
+
+namespace GlobalData {
+
+// The treasure chests of the scene: what they cost, more with every chest opened today, and what
+// was in them. The game server draws the decorations.
 class ModelBathChest {
 public:
+    std::vector<int> decorates;  // of the last draw: rows of the decoration table
     BathCoin CostCoin;
     BathCoin CostTenCoin;
     BathDiamond CostDiamond;
     BathDiamond CostTenDiamond;
+    bool isLimitChestNum = false;  // the draw counts for the chests of the day
 
     void Init() { SetChestCost(); }
     void Release() {}
     void SetChestCost();
+
+    // Opens one chest or ten. Those that a video paid for do not count for the day.
+    void CatchDecorate(int num, bool isLimitChestNum);
+    // The same without the server, from the services that are built.
+    void CatchDecorate_old(int num, bool isLimitChestNum);
+
+private:
+    bool CouldCatch(bool isLimitChestNum) const;
+    void C2S_DecorateShow(int num);
+    void OnSendDecorateShow_Success(const ServerMessage::S2C_DecorateShow& result);
 };
 
+}
 }
