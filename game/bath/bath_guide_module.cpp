@@ -1,0 +1,93 @@
+#include "game/bath/bath_guide_module.h"
+
+#include "framework/messages.h"
+#include "framework/run_coroutine.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "tables/bath/bath_guide.h"
+#include "ui/framework/page_mgr.h"
+
+using Tessel::MessageManager;
+
+namespace Game {
+
+using ID = MessageCenter::GameMessageDefine;
+
+namespace {
+
+int Value(Tessel::MessageCenter::Message& message) {
+    return static_cast<Tessel::MessageInt&>(message).val;
+}
+
+constexpr int nextStep = 1;  // moves the tutorial on, whatever its step waits for
+
+}
+
+void BathGuideModule::Init() {
+    auto* bus = MessageManager::GetInstance();
+    bus->Regist<&BathGuideModule::EnterNextGuide>(ID::EnterNextGuide, this);
+    bus->Regist<&BathGuideModule::EnterNextGuideByClickSceneArea>(
+        ID::EnterNextGuideByClickSceneArea, this);
+    bus->Regist<&BathGuideModule::EnterNewStageGuide>(ID::NewStageGuide, this);
+    bus->Regist<&BathGuideModule::OnFullBathPoolReplay>(ID::BatherApplyFullBathPoolReply, this);
+    bus->Regist<&BathGuideModule::OnLoadMoudleFinish>(ID::LoadMoudleFinish, this);
+}
+
+void BathGuideModule::Release() {
+    auto* bus = MessageManager::GetInstance();
+    bus->UnRegist<&BathGuideModule::EnterNextGuide>(ID::EnterNextGuide, this);
+    bus->UnRegist<&BathGuideModule::EnterNextGuideByClickSceneArea>(
+        ID::EnterNextGuideByClickSceneArea, this);
+    bus->UnRegist<&BathGuideModule::EnterNewStageGuide>(ID::NewStageGuide, this);
+    bus->UnRegist<&BathGuideModule::OnFullBathPoolReplay>(ID::BatherApplyFullBathPoolReply, this);
+    bus->UnRegist<&BathGuideModule::OnLoadMoudleFinish>(ID::LoadMoudleFinish, this);
+}
+
+static Routine DelayShowNextGuide(int val) {
+    co_await Seconds(1.0f);
+    GuideDriver::Get().EnterNextGuideFromScene(val);
+}
+
+void BathGuideModule::EnterNextGuide(Message& message) {
+    constexpr int withDelay = 9;
+    const int val = Value(message);
+    const Config::bath_guideCell* step = GuideDriver::Get().guideCell();
+    if (!step) return;
+    if (step->eventType == withDelay)
+        Tessel::Common::RunCoroutine::Run([val] { return DelayShowNextGuide(val); });
+    else
+        GuideDriver::Get().EnterNextGuideFromScene(val);
+}
+
+void BathGuideModule::EnterNextGuideByClickSceneArea(Message& message) {
+    GuideDriver::Get().EnterNextGuideFromSceneClick(Value(message));
+}
+
+void BathGuideModule::EnterNewStageGuide(Message& message) {
+    if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath"))
+        GuideDriver::Get().BeginNewStageGuideFromScene(Value(message));
+}
+
+void BathGuideModule::OnFullBathPoolReplay(Message&) {
+    constexpr int fillPool = 7;
+    const Config::bath_guideCell* step = GuideDriver::Get().guideCell();
+    if (step && step->triggerEventType == fillPool)
+        GuideDriver::Get().EnterNextGuideFromScene(nextStep);
+}
+
+// The last stage leads into the second centre. Who is there without it needs no tutorial any more.
+void BathGuideModule::OnLoadMoudleFinish(Message&) {
+    constexpr int lastStage = 9, sceneLoaded = 10;
+    GlobalData::BathPlayerData& save =
+        *GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    if (const Config::bath_guideCell* step = GuideDriver::Get().guideCell()) {
+        if (save.guideStage == lastStage && step->eventType == sceneLoaded)
+            GuideDriver::Get().EnterNextGuideFromScene(nextStep);
+    } else if (save.GetNumScene() > 1) {
+        save.guideStage = lastStage + 1;
+    }
+}
+
+}
