@@ -1,10 +1,17 @@
 #include "game/core/game_manager.h"
 
 #include "framework/math_f.h"
+#include "game/bath/bath_buff_module_s.h"
+#include "game/bath/bath_chest_module.h"
 #include "game/bath/bath_command_center_module.h"
 #include "game/bath/bath_express_module.h"
 #include "game/bath/bath_gate_module.h"
+#include "game/bath/bath_guide_module.h"
+#include "game/bath/bath_scene_click.h"
+#include "game/bath/bath_scene_click_module.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/bath_server_module.h"
+#include "game/bath/bath_task_module.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/move_movable_entity_moudle.h"
 #include "game/bath/permanent_buff_module.h"
@@ -25,8 +32,11 @@ using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::GameMessageDefine;
 using Tessel::MessageManager;
 
+GameManagerTick::GameManagerTick() : sceneClicked(std::make_shared<BathSceneClick>()) {}
+
 void GameManagerTick::Tick(int deltaTimeMS) {
     MessageManager::GetInstance()->Tick();
+    sceneClicked->Tick(deltaTimeMS);
     if (!CouldRun()) return;
     GameModuleManager::GetInstance()->Tick(deltaTimeMS);
     for (std::size_t i = 0; i < tickedPages.size(); ++i)
@@ -47,6 +57,7 @@ void GameManager::Init() {
     bus->Regist<&GameManager::OnUIMessage_RemoveFromTick>(
         GameMessageDefine::UIMessage_RemoveFromTick, this);
     PageMgr::SetButtonSound(GameConst::soundButton);
+    AddSceneTagWords();
 }
 
 void GameManager::OnStart() {
@@ -79,7 +90,8 @@ static void AddModules(int& orderID) {
 
 void GameManager::LoadSceneModule() {
     AddModules<BathServerModule, PermanentBuffModule, BathCommandCenterModule, BathGateModule,
-               BathExpressModule, MoveMovableEntityMoudle>(moduleOrderID);
+               BathSceneClickModule, BathBuffModule_S, BathGuideModule, BathTaskModule,
+               BathExpressModule, BathChestModule, MoveMovableEntityMoudle>(moduleOrderID);
     GameModuleManager::GetInstance()->Stop();
 
     auto* hub = GlobalDataManager::GetInstance();

@@ -5,8 +5,13 @@
 #include "framework/tick_base.h"
 #include "platform/ordered_map.h"
 
+#include <memory>
+
 class UIPage;
 
+namespace Game {
+class BathSceneClick;
+}
 namespace Tessel::MessageCenter {
 class Message;
 }
@@ -15,8 +20,10 @@ class Message;
 // pause holds the modules and the pages.
 class GameManagerTick : public Tessel::TickBase {
 public:
+    GameManagerTick();
     void Tick(int deltaTimeMS) override;
 
+    std::shared_ptr<Game::BathSceneClick> sceneClicked;
     OrderedMap<std::string, UIPage*> tickedPages;
 };
 

@@ -38,8 +38,7 @@ static std::string KeepAccount(const ServedCentre::Furnish& furnish) {
 }
 
 ServedCentre::ServedCentre(const Furnish& furnish) {
-    constexpr std::int64_t noonOf2024 = 638'553'024'000'000'000;
-    Clock::Step(noonOf2024);
+    Clock::Step(start);
     server = std::make_shared<Server::LocalServer>(KeepAccount(furnish));
     Server::ServeInside(server, address);
     PageMgr::Register<BareMainScreen>("UIMain_Bath");

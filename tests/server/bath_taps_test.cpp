@@ -1,0 +1,165 @@
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_red_package.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "platform/camera.h"
+#include "platform/input.h"
+#include "tables/bath/bath_guide.h"
+#include "tests/game/listener.h"
+#include "tests/server/served_centre.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+using namespace Game;
+using namespace Game::GlobalData;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace {
+
+GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+struct Page : UIPage {
+    Page() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+};
+
+// A finger comes down on a point of the scene, slides and lifts.
+void Tap(Vector3 point, Vector2 slide = {}) {
+    const Vector3 place = Camera::Main()->WorldToScreen(point);
+    Input::ReportDown(0, {place.x, place.y});
+    ServedCentre::Play(0.1f);
+    Input::ReportMove(0, {place.x + slide.x, place.y + slide.y});
+    Input::ReportUp(0, {place.x + slide.x, place.y + slide.y});
+    ServedCentre::Play(0.3f);
+}
+
+void Tap(int building, Vector2 slide = {}) {
+    Tap(BathSceneClickTagManager::GetInstance()->GetTagTrans(building)->Position(), slide);
+}
+
+}
+
+TEST(BathTaps, OpenThePageOfABuilding) {
+    struct Case {
+        int building;
+        const char* page;
+    };
+    const Case cases[] = {{ChangeClothRight, "UIBathHouseUpgrade_Bath"},
+                          {BathPool, "UIBathGateUpgrade_Bath"},
+                          {ShowerRoom, "UIServiceUpgrade_Bath"},
+                          {MassageRoom, "UICreateService_Bath"},
+                          {CheckOutCounter, "UICheckOut_Bath"}};
+    ServedCentre centre;
+    for (const Case& test : cases) {
+        PageMgr::Register<Page>(test.page);
+        const auto save = Hub().bathPlayerData;
+        Tap(test.building);
+        UIPage* page = PageMgr::GetPage(test.page);
+        ASSERT_TRUE(page && page->isActive()) << test.page;
+        if (test.building == ShowerRoom) {
+            EXPECT_EQ(std::any_cast<int>(page->m_data), ShowerRoom);
+        }
+        EXPECT_NE(Hub().bathPlayerData, save) << "the server was asked first";
+        PageMgr::ClosePage(page);
+    }
+}
+
+TEST(BathTaps, SlideLittle) {
+    ServedCentre centre;
+    Listener listener({ID::BathSceneClicked});
+    auto isTap = [&](Vector2 slide) {
+        Tap(ShowerRoom, slide);
+        return !std::exchange(listener.seen, "").empty();
+    };
+    EXPECT_TRUE(isTap({0, 0}));
+    EXPECT_TRUE(isTap({1, 3}));
+    EXPECT_FALSE(isTap({0, 4}));
+}
+
+TEST(BathTaps, InTheTutorialHitOnlyWhatItAsksFor) {
+    struct Driver : GuideDriver {
+        const Config::bath_guideCell* guideCell() const override { return &step; }
+        bool IsCanClickSceneArea() const override { return step.guideType == 6; }
+        Config::bath_guideCell step{};
+    } driver;
+    ServedCentre centre([](Server::Account& account) { account.player->guideStage = 2; });
+    GuideDriver::Set(driver);
+    Listener listener({ID::BathSceneClicked, ID::EnterNextGuideByClickSceneArea});
+    driver.step.targetName = "1003";
+    Tap(ShowerRoom);
+    EXPECT_EQ(listener.seen, "") << "the step asks for no tap";
+    driver.step.guideType = 6;
+    Tap(MassageRoom);
+    EXPECT_EQ(listener.seen, "");
+    Tap(ShowerRoom);
+    EXPECT_EQ(listener.seen,
+              "10157 BathSceneClicked clickedType=0 building=1003\n10221 MessageInt val=1003\n");
+}
+
+TEST(BathTaps, CollectTheCoinsOfTheVendingMachine) {
+    ServedCentre centre;
+    const Ref<SceneObject> coin = SceneObject::Find("centre")->Child("s01_qian");
+    Listener listener({ID::CollectVendingMachineReward});
+    centre.Play(88);
+    EXPECT_FALSE(coin->Active());
+    centre.Play(3);
+    EXPECT_TRUE(coin->Active()) << "after 90 seconds of a new game";
+    const BigInt coins(centre.Coins()), shown(centre.ShownCoins());
+    Tap(Vending);
+    EXPECT_EQ(BigInt(centre.Coins()), coins + 240) << "a quarter of a minute's income";
+    EXPECT_EQ(BigInt(centre.ShownCoins()), shown + 240);
+    EXPECT_EQ(listener.seen, "10224 Message\n");
+    EXPECT_FALSE(coin->Active());
+    centre.Play(43);
+    EXPECT_FALSE(coin->Active());
+    centre.Play(3);
+    EXPECT_TRUE(coin->Active()) << "from then on after 45 seconds";
+}
+
+TEST(BathTaps, TakeRedPackets) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->redPackList = {{5, false, 10}, {5, false, 12}, {6, true, 500}};
+    });
+    PageMgr::Register<Page>("UIBigRedPackage_Bath");
+    ModelRedPackage& packages = *Hub().modelRedPackage;
+    ASSERT_EQ(packages.packageDict.size(), 2u) << "a packet that is listed twice lies there once";
+    const Ref<BathRedPackageClickTag> small = packages.GetPackage(5);
+    EXPECT_EQ(small->diamond.GetInt(), 12);
+    EXPECT_FALSE(packages.GetPackage(7));
+
+    const int diamonds = Hub().bathPlayerData->diamond.GetInt();
+    Tap(small->Owner().Position() + Vector3{0, 0.5f, 0});
+    EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), diamonds + 10);
+    EXPECT_TRUE(small->isFree);
+    EXPECT_FALSE(small->Owner().Active());
+
+    Tap(packages.GetPackage(6)->Owner().Position() + Vector3{0, 0.5f, 0});
+    const UIPage* page = PageMgr::GetPage("UIBigRedPackage_Bath");
+    ASSERT_TRUE(page);
+    EXPECT_EQ(std::any_cast<std::int64_t>(page->m_data), 6);
+}
+
+TEST(BathTaps, RedPacketsLieOnFreeSpotsOnly) {
+    ServedCentre centre;
+    ModelRedPackage& packages = *Hub().modelRedPackage;
+    for (int id = 1; id <= 6; ++id) packages.SpawnPackage(id, false, id);
+    EXPECT_EQ(packages.packageDict.size(), 5u) << "the first centre has five spots";
+    EXPECT_FALSE(packages.GetPackage(6));
+
+    const Ref<BathRedPackageClickTag> second = packages.GetPackage(2);
+    const Vector3 place = second->Owner().Position();
+    packages.SpawnPackage(2, true, 20);
+    EXPECT_TRUE(second->isBig);
+    EXPECT_EQ(second->diamond.GetInt(), 20);
+    packages.FreePackage(2);
+    packages.SpawnPackage(2, false, 21);
+    EXPECT_FALSE(second->Owner().Active()) << "it was taken";
+
+    packages.SpawnPackage(9, false, 1);
+    EXPECT_EQ(packages.GetPackage(9), second) << "the same object serves again";
+    EXPECT_EQ(second->Owner().Position(), place);
+    EXPECT_TRUE(second->Owner().Active());
+    EXPECT_FALSE(packages.GetPackage(2));
+}

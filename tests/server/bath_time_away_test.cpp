@@ -1,0 +1,41 @@
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/server_messages.h"
+#include "platform/clock.h"
+#include "tests/game/listener.h"
+#include "tests/server/served_centre.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+using namespace Game;
+using namespace Game::GlobalData;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+// The page that shows it.
+struct OfflinePage : UIPage {
+    OfflinePage()
+        : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+};
+
+TEST(BathTimeAway, IsPaidWhenThePlayerReturns) {
+    PageMgr::Register<OfflinePage>("UIoffline_Bath");
+    Listener listener({ID::CalcOfflineReply});
+    ServedCentre centre([](Server::Account& account) {
+        account.seen = ServedCentre::start - 3600 * Clock::TicksPerSecond;
+    });
+    centre.Play(1);
+    const UIPage* page = PageMgr::GetPage("UIoffline_Bath");
+    ASSERT_TRUE(page && page->isActive());
+    const auto& reward = std::any_cast<const ServerMessage::S2C_OfflineReward&>(page->m_data);
+    EXPECT_EQ(centre.Coins(), BigInt(20000 + BigInt(reward.rewardCoin)).get_str());
+    EXPECT_EQ(GlobalDataManager::GetInstance()->realOfflineSeconds, 3600);
+    EXPECT_EQ(listener.seen, "10095 Message\n");
+}
+
+TEST(BathTimeAway, ANewPlayerHasNone) {
+    PageMgr::Register<OfflinePage>("UIoffline_Bath");
+    ServedCentre centre;
+    centre.Play(1);
+    EXPECT_FALSE(PageMgr::GetPage("UIoffline_Bath"));
+}
