@@ -8,6 +8,7 @@
 #include "game/core/zoo_game_loader.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
+#include "net/zrt_helper_manager.h"
 #include "platform/http.h"
 #include "platform/json.h"
 #include "tests/game/listener.h"
@@ -35,32 +36,10 @@ void MakeRich(Server::Account& account) {
     account.player->GetBathStageData().GetDecoration(ShowerRoom, 2).fragment = 100;
 }
 
-// All levels: of the gate, the lockers and the counters; of the services income, speed and seats.
-std::string Levels() {
-    const ModelBathHouse& house = *Hub().modelBathHouseS->GetModel();
-    std::string text = Format("{0} {1}", house.cdLv, house.numServiceLv);
-    for (const auto& [number, counter] : Hub().modelCheckOutS->GetModelDict())
-        text += Format(", counter {0}: {1}", number, counter->cdLv);
-    for (const auto& [building, service] : Hub().modelServiceS->GetAllModel())
-        text += Format(", {0}: {1} {2} {3}", building, service->inComeLv, service->cdLv,
-                       service->maxServiceQueue);
-    return text;
-}
-
-std::string SavedLevels() {
-    const BathStageData& stage = Stage();
-    std::string text = Format("{0} {1}", stage.bathHouse->cdLv, stage.bathHouse->numServiceLv);
-    for (const auto& counter : stage.checkOutList)
-        text += Format(", counter {0}: {1}", counter->buildingID, counter->cdLv);
-    for (const auto& service : stage.serviceList)
-        text += Format(", {0}: {1} {2} {3}", service->buildingID, service->inComeLv, service->cdLv,
-                       service->numServiceLv);
-    return text;
-}
-
-void Ask(int messageID, int detailVal, int deltaVal = 0) {
-    MessageCenter::SetDetailValueOfPlayerData::Send(messageID, detailVal, deltaVal, 0);
-    ServedCentre::Play(0.2f);
+void EnterNextCentre() {
+    Hub().bathPlayerData->AddBathStageData(2);
+    Hub().bathPlayerData->SetStageFromSceneID(2, 1);
+    ZooGameLoader::GetInstance()->ChangeScene(2, true);
 }
 
 // Answers all requests to come, after some seconds, instead of the server. Counts them.
@@ -108,9 +87,9 @@ TEST(BathPurchases, ChangeWhatWasPaidForAndNothingElse) {
         SCOPED_TRACE(purchase.messageID);
         Listener listener({purchase.messageID + 1});
         const BigInt coins(centre.ServerCoins()), shown(centre.ShownCoins());
-        Ask(purchase.messageID, purchase.detailVal, purchase.deltaVal);
-        EXPECT_EQ(Levels(), purchase.levels);
-        EXPECT_EQ(SavedLevels(), purchase.levels);
+        centre.Ask(purchase.messageID, purchase.detailVal, purchase.deltaVal);
+        EXPECT_EQ(centre.Levels(), purchase.levels);
+        EXPECT_EQ(centre.SavedLevels(), purchase.levels);
         EXPECT_EQ(BigInt(centre.Coins()), coins - purchase.price);
         EXPECT_EQ(BigInt(centre.ShownCoins()), shown - purchase.price);
         EXPECT_EQ(listener.seen,
@@ -162,7 +141,7 @@ TEST(BathPurchases, AreNotAskedForWhenTheyCannotBeHad) {
     for (const Case& test : cases) {
         *requests = 0;
         test.prepare();
-        Ask(test.messageID, test.detailVal, test.deltaVal);
+        centre.Ask(test.messageID, test.detailVal, test.deltaVal);
         EXPECT_EQ(*requests, test.requests) << test.why;
     }
 }
@@ -172,23 +151,23 @@ TEST(BathPurchases, RaiseSeveralLevelsAtOnceButNeverBeyondTheLast) {
     Listener listener({ID::UpgradeServiceIncomeFeeLvReply});
     const std::string told =
         "10191 SetDetailValueOfPlayerData detailVal=1003 deltaVal=3 channelID=0\n";
-    Ask(ID::UpgradeServiceIncomeFeeLvMax, ShowerRoom, 3);
-    EXPECT_EQ(Levels(), "1 1, counter 0: 1, 1003: 4 1 1");
+    centre.Ask(ID::UpgradeServiceIncomeFeeLvMax, ShowerRoom, 3);
+    EXPECT_EQ(centre.Levels(), "1 1, counter 0: 1, 1003: 4 1 1");
     EXPECT_EQ(listener.seen, told + told + told);
 
     Hub().modelServer->PushSend<ModelServer::ParamInt2>(
         BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress, {ShowerRoom, 4});
     centre.Play(0.2f);
-    EXPECT_EQ(Levels(), "1 1, counter 0: 1, 1003: 4 5 1");
-    EXPECT_EQ(SavedLevels(), Levels());
+    EXPECT_EQ(centre.Levels(), "1 1, counter 0: 1, 1003: 4 5 1");
+    EXPECT_EQ(centre.SavedLevels(), centre.Levels());
 
     S2C_UpgradeServiceIncomeFeeLvMax reply;
     reply.serviceID = ShowerRoom;
     reply.diffLv = 2'000'000'000;
     reply.consumeCoin = reply.leftCoin = "7";
     AnswerWith(reply);
-    Ask(ID::UpgradeServiceIncomeFeeLvMax, ShowerRoom, 3);
-    EXPECT_EQ(Levels(), "1 1, counter 0: 1, 1003: 5000 5 1");
+    centre.Ask(ID::UpgradeServiceIncomeFeeLvMax, ShowerRoom, 3);
+    EXPECT_EQ(centre.Levels(), "1 1, counter 0: 1, 1003: 5000 5 1");
 }
 
 // Its coins and levels are those of the old scene.
@@ -199,18 +178,29 @@ TEST(BathPurchases, AnAnswerThatComesInTheNextSceneOnlyConfirmsItsCheckOuts) {
     reply.consumeCoin = reply.leftCoin = "7";
     reply.batchID = 4;
     AnswerWith(reply, 10);
-    Ask(ID::UpgradeServiceIncomeFeeLv, ShowerRoom);
+    centre.Ask(ID::UpgradeServiceIncomeFeeLv, ShowerRoom);
     Hub().modelCheckOutS->sendCheckOutDict.Add(4, {ShowerRoom});
     EXPECT_FALSE(Hub().modelServer->isFree);
 
-    Hub().bathPlayerData->AddBathStageData(2);
-    Hub().bathPlayerData->SetStageFromSceneID(2, 1);
-    ZooGameLoader::GetInstance()->ChangeScene(2, true);
+    EnterNextCentre();
     centre.Play(12);
     EXPECT_TRUE(Hub().modelServer->isFree);
     EXPECT_FALSE(Hub().modelCheckOutS->sendCheckOutDict.Contains(4));
     EXPECT_EQ(centre.Coins(), "0");
-    EXPECT_EQ(Levels(), "1 1, counter 0: 1, 1003: 1 1 1");
+    EXPECT_EQ(centre.Levels(), "1 1, counter 0: 1, 1003: 1 1 1");
+}
+
+TEST(BathPurchases, ARefreshThatComesInTheNextSceneIsOutOfDate) {
+    ServedCentre centre(MakeRich);
+    S2C_GetPlayerData reply;
+    reply.playerData = std::make_shared<BathPlayerData>(*Hub().bathPlayerData);
+    AnswerWith(reply, 10);
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([] { ADD_FAILURE(); });
+    centre.Play(0.2f);
+    EnterNextCentre();
+    centre.Play(12);
+    EXPECT_TRUE(Hub().modelServer->isFree);
+    EXPECT_EQ(Hub().bathPlayerData->sceneID, 2);
 }
 
 TEST(BathPurchases, AFailureDrawsThePageAnew) {
@@ -224,7 +214,7 @@ TEST(BathPurchases, AFailureDrawsThePageAnew) {
     PageMgr::ShowPage("UICheckOut_Bath");
     const Page& page = static_cast<Page&>(*PageMgr::GetPage("UICheckOut_Bath"));
     AnswerWith(Skelmir::Common::Service::ErrorResult{"FAIL", "1004", "too poor"});
-    Ask(ID::CreateCheckOut, 1);
+    centre.Ask(ID::CreateCheckOut, 1);
     EXPECT_EQ(page.drawn, 2);
     EXPECT_TRUE(Hub().modelServer->isFree);
     EXPECT_EQ(centre.Coins(), "1000000000");

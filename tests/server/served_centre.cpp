@@ -1,7 +1,12 @@
 #include "tests/server/served_centre.h"
 
+#include "game/bath/model_bath_house.h"
+#include "game/bath/model_check_out.h"
 #include "game/bath/model_display.h"
+#include "game/bath/model_server.h"
+#include "game/bath/model_service.h"
 #include "game/core/first_scene.h"
+#include "game/core/game_manager.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
@@ -16,7 +21,7 @@
 #include <gtest/gtest.h>
 
 using namespace Game;
-using Game::GlobalData::GlobalDataManager;
+using namespace Game::GlobalData;
 
 static constexpr int user = 100000;
 
@@ -27,19 +32,9 @@ struct BareMainScreen : UIPage {
         : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {}
 };
 
-// The server finds the account in its file.
-static std::string KeepAccount(const ServedCentre::Furnish& furnish) {
-    std::string file = testing::TempDir() + "accounts_" + std::to_string(getpid());
-    Server::Account account;
-    account.Create(10);
-    if (furnish) furnish(account);
-    TextStore(file).Set(std::to_string(user), ToJson(account));
-    return file;
-}
-
-ServedCentre::ServedCentre(const Furnish& furnish) {
+ServedCentre::ServedCentre(const std::function<void(Server::Account&)>& furnish) {
     Clock::Step(start);
-    server = std::make_shared<Server::LocalServer>(KeepAccount(furnish));
+    server = std::make_shared<Server::LocalServer>("", 10, furnish);
     Server::ServeInside(server, address);
     PageMgr::Register<BareMainScreen>("UIMain_Bath");
     CreateFirstScene({});
@@ -56,8 +51,39 @@ void ServedCentre::Play(float seconds, float frame) {
 void ServedCentre::Refresh() {
     bool isDone = false;
     ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isDone = true; });
-    for (int i = 0; i < 400 && !isDone; ++i) Play(0.05f);
+    while (!Hub().modelServer->isFree) Play(0.05f);
+    GameManager::GetInstance()->Pause(true);
+    Hub().modelServer->Send();
+    Play(0.1f);
+    GameManager::GetInstance()->Pause(false);
     EXPECT_TRUE(isDone) << "the server does not answer";
+}
+
+void ServedCentre::Ask(int messageID, int detailVal, int deltaVal) {
+    MessageCenter::SetDetailValueOfPlayerData::Send(messageID, detailVal, deltaVal, 0);
+    Play(0.2f);
+}
+
+std::string ServedCentre::Levels() {
+    const ModelBathHouse& house = *Hub().modelBathHouseS->GetModel();
+    std::string text = Format("{0} {1}", house.cdLv, house.numServiceLv);
+    for (const auto& [number, counter] : Hub().modelCheckOutS->GetModelDict())
+        text += Format(", counter {0}: {1}", number, counter->cdLv);
+    for (const auto& [building, service] : Hub().modelServiceS->GetAllModel())
+        text += Format(", {0}: {1} {2} {3}", building, service->inComeLv, service->cdLv,
+                       service->maxServiceQueue);
+    return text;
+}
+
+std::string ServedCentre::SavedLevels() {
+    const BathStageData& stage = Hub().bathPlayerData->GetBathStageData();
+    std::string text = Format("{0} {1}", stage.bathHouse->cdLv, stage.bathHouse->numServiceLv);
+    for (const auto& counter : stage.checkOutList)
+        text += Format(", counter {0}: {1}", counter->buildingID, counter->cdLv);
+    for (const auto& service : stage.serviceList)
+        text += Format(", {0}: {1} {2} {3}", service->buildingID, service->inComeLv, service->cdLv,
+                       service->numServiceLv);
+    return text;
 }
 
 std::string ServedCentre::Coins() { return Hub().bathPlayerData->GetCoin().GetStr(); }

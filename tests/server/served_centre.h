@@ -11,14 +11,22 @@ class ServedCentre {
 public:
     static constexpr char address[] = "http://127.0.0.1:8086";
     static constexpr std::int64_t start = 638'553'024'000'000'000;  // noon, in UTC ticks
-    using Furnish = std::function<void(Server::Account& account)>;
 
     // The account is that of a new player who has done the tutorial; more is up to the caller.
-    explicit ServedCentre(const Furnish& furnish = nullptr);
+    explicit ServedCentre(const std::function<void(Server::Account& account)>& furnish = nullptr);
 
     static void Play(float seconds, float frame = 0.05f);
-    // Takes over what the server knows, as a tap on a building does.
+    // Takes over what the server knows, as a tap on a building does. Meanwhile the centre stands
+    // still, so that nobody pays.
     static void Refresh();
+
+    // Asks for an upgrade or a building, as the pages do, and waits for the answer.
+    static void Ask(int messageID, int detailVal, int deltaVal = 0);
+
+    // All levels, as the running centre has them and as the save does: of the gate, the lockers and
+    // the counters; of the services income, speed and seats.
+    static std::string Levels();
+    static std::string SavedLevels();
 
     // The game's word for the player's coins, the one that the screen shows, and the server's.
     static std::string Coins();
