@@ -153,8 +153,8 @@ void BathBuffModule_S::C2S_OfflineReward(int adID) {
 
 void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {
     isLoadScene = true;
-    if (result.adID != Tessel::Const::Invalid_Int) return;
-    isNeedProcessOffline = true;
+    isNeedProcessOffline = result.adID == Tessel::Const::Invalid_Int &&
+                           (result.offlineSecond > 0 || result.rewardCoin != "0");
     serverResult = result;
 }
 

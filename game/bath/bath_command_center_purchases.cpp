@@ -96,6 +96,14 @@ void Buy(const Request& request, void (*onSuccess)(const Reply&), const char* pa
         [=](const Request& queued) { Post(queued, onSuccess, pageName); }, request);
 }
 
+// A request about a service.
+template <class Request>
+Request For(int building) {
+    Request request;
+    request.serviceID = building;
+    return request;
+}
+
 constexpr char gatePage[] = "UIBathGateUpgrade_Bath";
 constexpr char lockerPage[] = "UIBathHouseUpgrade_Bath";
 constexpr char counterPage[] = "UICheckOut_Bath";
@@ -265,15 +273,12 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(Message& message) {
     ModelService& service = Service(building);
     if (service.inComeLv >= Row(building).pricelvmax || !CanPay(service.GetUpgradeIncomeFee()))
         return;
-    C2S_UpgradeServiceIncomeFeeLv request;
-    request.serviceID = building;
-    Buy(request, OnService_IncomeFeeLv_Success, servicePage);
+    Buy(For<C2S_UpgradeServiceIncomeFeeLv>(building), OnService_IncomeFeeLv_Success, servicePage);
 }
 
 // The page has worked out how many levels the player can pay for.
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(Message& message) {
-    C2S_UpgradeServiceIncomeFeeLvMax request;
-    request.serviceID = Wish(message).detailVal;
+    auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(Wish(message).detailVal);
     request.tryLv = Wish(message).deltaVal;
     Buy(request, OnService_IncomeFeeLvMax_Success, servicePage);
 }
@@ -284,14 +289,11 @@ void BathCommandCenterModule::OnUpgradeServiceCDLv(Message& message) {
     ModelService& service = Service(building);
     if (service.cdLv >= Row(building).efficiencylvmax || !CanPay(service.GetUpgradeCDLvFee()))
         return;
-    C2S_UpgradeServiceCDLv request;
-    request.serviceID = building;
-    Buy(request, OnService_CDLv_Success, servicePage);
+    Buy(For<C2S_UpgradeServiceCDLv>(building), OnService_CDLv_Success, servicePage);
 }
 
 void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer::ParamInt2& param) {
-    C2S_UpgradeServiceCDLvMax request;
-    request.serviceID = param.val1;
+    auto request = For<C2S_UpgradeServiceCDLvMax>(param.val1);
     request.tryLv = param.val2;
     Post(request, OnService_CDLv_LongPress_Success, servicePage);
 }
@@ -302,17 +304,13 @@ void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(Message& message) {
     if (service.maxServiceQueue >= Row(building).seatnumber ||
         !CanPay(service.GetUpgradeMaxServiceFee()))
         return;
-    C2S_UpgradeServiceMaxServiceLv request;
-    request.serviceID = building;
-    Buy(request, OnService_MaxServiceLv_Success, servicePage);
+    Buy(For<C2S_UpgradeServiceMaxServiceLv>(building), OnService_MaxServiceLv_Success, servicePage);
 }
 
 void BathCommandCenterModule::OnCreateService(Message& message) {
     const int building = Wish(message).detailVal;
-    if (!CanPay(Hub().modelServiceS->GetCreateServiceFee(building))) return;
-    C2S_CreateService request;
-    request.serviceID = building;
-    Buy(request, OnService_CreateService_Success, newServicePage);
+    if (CanPay(Hub().modelServiceS->GetCreateServiceFee(building)))
+        Buy(For<C2S_CreateService>(building), OnService_CreateService_Success, newServicePage);
 }
 
 void BathCommandCenterModule::OnComposeServiceDecoration(Message& message) {
@@ -325,8 +323,7 @@ void BathCommandCenterModule::OnComposeServiceDecoration(Message& message) {
     if (decoration.lv >= row.pricelvmax ||
         decoration.fragment < service.GetComposeDecorationConsume(slot))
         return;
-    C2S_ComposeServiceDecoration request;
-    request.serviceID = building;
+    auto request = For<C2S_ComposeServiceDecoration>(building);
     request.decoration = slot;
     Buy(request, OnSendComposeServiceDecoration_Success);
 }

@@ -17,9 +17,9 @@ struct S2C_PickRedPackage;
 struct S2C_VendingReward;
 }
 
-// Answers taps on the scene: opens the page of a building, after a look at the player's data on the
-// server, takes red packets, and sells the drinks of the vending machine, which has coins to
-// collect after a while.
+// Answers taps on the scene: opens the page of a building, with the player's data fresh from the
+// server, takes red packets, and collects the coins of the vending machine. The machine shows when
+// it has some again.
 class BathSceneClickModule : public GameModule {
 public:
     explicit BathSceneClickModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
