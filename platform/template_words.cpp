@@ -111,6 +111,7 @@ std::unordered_map<std::string, Templates::Word> WordsInSpace() {
         {"animator", [](Node& node, Text&) { Have<Animator>(node); }},
         {"fx", Emit},
         {"loop", [](Node& node, Text&) { Have<ParticleSystem>(node).loops = true; }},
+        {"waits", [](Node& node, Text&) { Have<ParticleSystem>(node).playAutomatically = false; }},
         {"camera",
          [](Node& node, Text& value) { Have<Camera>(node).orthographicSize = ReadNumber(value); }},
         {"floor", MakeFloor},

@@ -5,6 +5,7 @@
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/core/game_const.h"
 #include "platform/effects.h"
+#include "platform/ui/graphics.h"
 
 namespace Game::GlobalData {
 
@@ -26,10 +27,9 @@ void SceneStaticData::Release() {
     sceneArrowObj = nullptr;
 }
 
-Ref<CycleProgress> SceneStaticData::GetCycleProcess(int key, int idx) {
-    Ref<CycleProgress>& ring = cycleProcessDict[key][idx];
-    if (!ring)
-        ring = Load(GameConst::cycleProRes)->Child("Img_Cycle")->AddComponent<CycleProgress>();
+Ref<Image> SceneStaticData::GetCycleProcess(int key, int idx) {
+    Ref<Image>& ring = cycleProcessDict[key][idx];
+    if (!ring) ring = Load(GameConst::cycleProRes)->Child("Img_Cycle")->GetComponent<Image>();
     Ref<Transform> root = ring->Owner().Parent();
     root->SetParent(GetCycleProcessRoot(key), false);
     root->SetPosition(Anchor(key, idx));
@@ -37,7 +37,7 @@ Ref<CycleProgress> SceneStaticData::GetCycleProcess(int key, int idx) {
     return ring;
 }
 
-void SceneStaticData::HideCycleProcess(Ref<CycleProgress> img) {
+void SceneStaticData::HideCycleProcess(Ref<Image> img) {
     img->Owner().Parent()->SetPosition(Tessel::Const::Invisible_Postion);
     img->fillAmount = 0;
 }
@@ -46,10 +46,10 @@ void SceneStaticData::ShowFloatText(int key, int idx, const std::string& val) {
     FloatText& shown = floatTextDict[key][idx];
     if (!shown.object) {
         shown.object = Load(GameConst::flutterTxtRes);
-        shown.text = shown.object->AddComponent<FlutterText>();
+        shown.text = shown.object->GetComponentInChildren<Text>();
         shown.animator = shown.object->GetComponentInChildren<Animator>();
     }
-    shown.text->text = val;
+    shown.text->SetContent(val);
     shown.object->SetParent(GetCycleProcessRoot(key), false);
     shown.object->SetPosition(Anchor(key, idx));
     shown.animator->SetEnabled(true);

@@ -7,21 +7,11 @@
 #include <vector>
 
 class Animator;
+class Image;
 class ParticleSystem;
+class Text;
 
 namespace Game::GlobalData {
-
-// The ring over a seat: how far its service has come, 0 to 1.
-class CycleProgress : public Component {
-public:
-    float fillAmount = 0;
-};
-
-// An amount that floats up over a counter.
-class FlutterText : public Component {
-public:
-    std::string text;
-};
 
 // What hangs over the seats and counters of the scene: progress rings, amounts that float up,
 // bursts of coins, and the one arrow of the tutorial. Each is made on first use and used again.
@@ -35,8 +25,8 @@ public:
     Ref<Transform> GetCycleProcessRoot(int key) const { return cycleProcessRoot.at(key); }
 
     // The empty ring over a seat; who takes it fills it.
-    Ref<CycleProgress> GetCycleProcess(int key, int idx);
-    void HideCycleProcess(Ref<CycleProgress> img);
+    Ref<Image> GetCycleProcess(int key, int idx);
+    void HideCycleProcess(Ref<Image> img);
     void ShowFloatText(int key, int idx, const std::string& val);
     void ShowEffCoin(int key, int idx);
     void RefreshArrowObj(bool active, Vector3 v);
@@ -44,7 +34,7 @@ public:
 private:
     struct FloatText {
         Ref<SceneObject> object;
-        Ref<FlutterText> text;
+        Ref<Text> text;
         Ref<Animator> animator;
     };
     struct EffCoin {
@@ -56,7 +46,7 @@ private:
     using BySeat = std::unordered_map<int, std::unordered_map<int, T>>;
 
     std::unordered_map<int, Ref<Transform>> cycleProcessRoot;
-    BySeat<Ref<CycleProgress>> cycleProcessDict;
+    BySeat<Ref<Image>> cycleProcessDict;
     BySeat<FloatText> floatTextDict;
     BySeat<EffCoin> effCoinDict;
     Ref<SceneObject> sceneArrowObj;

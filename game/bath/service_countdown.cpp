@@ -4,6 +4,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/game_const.h"
 #include "game/core/global_data_manager.h"
+#include "platform/ui/graphics.h"
 
 #include <algorithm>
 

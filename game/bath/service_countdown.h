@@ -21,7 +21,7 @@ public:
 
 private:
     Tessel::IntCD cd{0};
-    Ref<GlobalData::CycleProgress> cdImg;
+    Ref<Image> cdImg;
 };
 
 }

@@ -3,6 +3,8 @@
 #include "platform/text.h"
 
 #include <array>
+#include <map>
+#include <string>
 
 namespace {
 
@@ -11,23 +13,44 @@ constexpr const char* SignFile = "/usr/share/fonts/truetype/noto/NotoColorEmoji.
 constexpr int SignPixels = 109;  // the one size that the signs have
 constexpr std::size_t MaxPixels = 400;
 
+// Read once: every size of a font is opened from memory.
+struct FontFile {
+    void* data = nullptr;
+    std::size_t size = 0;
+};
+auto& files = *new std::map<std::string, FontFile>;
+
 TTF_Font* Open(const char* file, int pixels) {
     static const bool isReady = TTF_Init() == 0;
-    TTF_Font* font = isReady ? TTF_OpenFont(file, pixels) : nullptr;
-    if (!font) Fail("the font {0} is missing", file);
-    return font;
+    FontFile& bytes = files[file];
+    if (!bytes.data) bytes.data = SDL_LoadFile(file, &bytes.size);
+    if (!isReady || !bytes.data) Fail("the font {0} is missing", file);
+    return TTF_OpenFontRW(SDL_RWFromConstMem(bytes.data, int(bytes.size)), 1, pixels);
 }
 
 }
 
-TTF_Font* Fonts::Text(int pixels) {
-    static std::array<TTF_Font*, MaxPixels> fonts{};
+// Opens a font when its size is wanted for the first time.
+using FontsBySize = std::array<TTF_Font*, MaxPixels>;
+
+static TTF_Font* TextFont(FontsBySize& fonts, int pixels, int outline) {
     TTF_Font*& font = fonts.at(std::size_t(pixels));
     if (!font) {
         font = Open(TextFile, pixels);
         TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
+        TTF_SetFontOutline(font, outline);
     }
     return font;
+}
+
+TTF_Font* Fonts::Text(int pixels) {
+    static FontsBySize fonts{};
+    return TextFont(fonts, pixels, 0);
+}
+
+TTF_Font* Fonts::Outline(int pixels, int width) {
+    static FontsBySize fonts{};
+    return TextFont(fonts, pixels, width);
 }
 
 TTF_Font* Fonts::Signs() {

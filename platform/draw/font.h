@@ -7,5 +7,6 @@
 class Fonts {
 public:
     static TTF_Font* Text(int pixels);
+    static TTF_Font* Outline(int pixels, int width);  // of the text font's characters
     static TTF_Font* Signs();
 };

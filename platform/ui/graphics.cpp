@@ -16,8 +16,13 @@ float Text::Width() const {
     return width * size;
 }
 
+bool Text::Breaks(float room) const {
+    constexpr float Smallest = 0.7f;
+    return wraps || room < Width() * Smallest;
+}
+
 float Text::Height(float room) const {
-    std::size_t lines = Typeset(content, wraps ? room / size : 0).size();
+    std::size_t lines = Typeset(content, Breaks(room) ? room / size : 0).size();
     return float(lines) * LineHeight * size;
 }
 

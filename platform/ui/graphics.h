@@ -41,14 +41,16 @@ class Text : public Graphic {
 public:
     float size = 26;  // height of the font
     Color outline{1, 1, 1, 0};
-    bool wraps = false;  // over as many lines as it needs
+    bool wraps = false;  // it keeps its size and takes as many lines as it needs
 
     const std::string& Content() const { return content; }
     void SetContent(std::string newContent);
 
-    // The room that it asks for: its width when nothing breaks a line, and its height then.
+    // The room that it asks for: its width when nothing breaks a line, and its height in a box.
     float Width() const;
-    float Height(float width) const;
+    float Height(float room) const;
+    // Whether it has several lines in a box so wide: also when it would get too small otherwise.
+    bool Breaks(float room) const;
 
 private:
     std::string content;

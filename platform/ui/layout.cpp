@@ -1,6 +1,7 @@
 #include "platform/ui/layout.h"
 
 #include "platform/draw/typeset.h"
+#include "platform/ui/motion.h"
 
 #include <algorithm>
 #include <cmath>
@@ -193,6 +194,13 @@ void GiveSizes(int parent, Axis axis) {
     }
 }
 
+// What its animator does to a widget.
+void Move(Widget& widget, const Motion& motion) {
+    widget.center = widget.center + motion.way * widget.detail;
+    widget.scale = widget.scale * motion.scale;
+    widget.alpha *= motion.alpha;
+}
+
 // The root of a canvas fills the screen, or hangs in the scene.
 void PlaceCanvas(Widget& widget) {
     Vector2 screen{float(Screen::Width()), float(Screen::Height())};
@@ -210,6 +218,7 @@ void PlaceCanvas(Widget& widget) {
         scale = screen.y / (2 * camera->orthographicSize) / UnitsInScene;
     }
     widget.scale = {scale * widget.object->LocalScale().x, scale * widget.object->LocalScale().y};
+    widget.detail = scale;
 }
 
 }
@@ -404,6 +413,10 @@ void Layout::PlaceOnScreen(Widget& widget) {
         widget.turn += std::atan2(right.y, right.x) * 180 / std::numbers::pi_v<float>;
         if (right.x * up.y < right.y * up.x) widget.scale.y = -widget.scale.y;
     }
+    widget.detail = parent.detail;
+    bool isOnPile = widget.rect->isFree || parent.rect->flow == Flow::Pile;
+    widget.lineAlign = isOnPile ? 0 : parent.rect->align.x;
+    if (widget.animator) Move(widget, MotionOf(*widget.animator));
     widget.alpha *= parent.alpha;
     widget.isGrey |= parent.isGrey;
     widget.takesTaps &= parent.takesTaps;

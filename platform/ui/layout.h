@@ -32,8 +32,10 @@ struct Widget {
 
     // Pixels from the lower left corner of the screen.
     Vector2 center;
-    Vector2 scale;   // pixels a unit
-    float turn = 0;  // degrees, against the clock
+    Vector2 scale;        // pixels a unit
+    float detail = 1;     // the same at rest, for which its pictures are drawn
+    float turn = 0;       // degrees, against the clock
+    float lineAlign = 0;  // of the lines of a text: -1 left, 0 in the middle, 1 right
     float alpha = 1;
     Ui::Area clip;
     bool isGrey = false;

@@ -1,1 +1,2 @@
-Img_Cycle
+. | inscene
+Img_Cycle | 40x40 ring=#ffab33

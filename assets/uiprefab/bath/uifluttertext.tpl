@@ -1,1 +1,2 @@
-Text | animator
+. | inscene
+Text | text font=30 color=#ffe27a outline=#8a4b12 animator

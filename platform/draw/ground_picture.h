@@ -1,0 +1,43 @@
+#pragma once
+
+#include "platform/draw/scene_view.h"
+#include "platform/ground.h"
+
+#include <SDL.h>
+#include <map>
+#include <vector>
+
+// Floors and waters of the scene, drawn once in tiles.
+class GroundPicture {
+public:
+    explicit GroundPicture(SDL_Renderer* renderer) : renderer(renderer) {}
+    GroundPicture(const GroundPicture&) = delete;
+    GroundPicture& operator=(const GroundPicture&) = delete;
+    ~GroundPicture() { Forget(); }
+
+    // What the ground is made of. Tiles are drawn anew when it differs from before.
+    struct Patch {
+        Vector3 center;
+        Vector3 along;   // of its width
+        Vector3 across;  // of its depth
+        Vector2 half;    // sizes
+        Color color;
+        Color secondColor;
+        bool isWater = false;
+        bool operator==(const Patch&) const = default;
+    };
+    void SetPatches(std::vector<Patch> newPatches);
+
+    void Draw(const SceneView& view);
+
+private:
+    using Place = std::pair<int, int>;
+
+    SDL_Texture* DrawTile(const SceneView& view, Place tile) const;
+    void Forget();
+
+    SDL_Renderer* renderer;
+    std::vector<Patch> patches;  // from the lowest
+    std::map<Place, SDL_Texture*> tiles;
+    float zoom = 0;  // of the tiles
+};

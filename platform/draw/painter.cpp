@@ -1,0 +1,66 @@
+#include "platform/draw/painter.h"
+
+#include "platform/text.h"
+
+#include <fstream>
+#include <memory>
+
+namespace {
+
+// A painter on a picture in memory. It is kept: it has all pictures ready the next time.
+class Sheet {
+public:
+    Sheet(int width, int height)
+        : surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGB888)),
+          renderer(SDL_CreateSoftwareRenderer(surface)),
+          painter(std::make_unique<Painter>(renderer)) {}
+    Sheet(const Sheet&) = delete;
+    Sheet& operator=(const Sheet&) = delete;
+    ~Sheet() {
+        painter.reset();
+        SDL_DestroyRenderer(renderer);
+        SDL_FreeSurface(surface);
+    }
+
+    SDL_Surface* const surface;
+    SDL_Renderer* const renderer;
+    std::unique_ptr<Painter> painter;
+};
+
+Sheet& SheetOfScreen() {
+    static auto& sheet = *new std::unique_ptr<Sheet>;
+    if (!sheet || sheet->surface->w != Screen::Width() || sheet->surface->h != Screen::Height())
+        sheet = std::make_unique<Sheet>(Screen::Width(), Screen::Height());
+    return *sheet;
+}
+
+}
+
+void Painter::Draw() {
+    if (Ref<Camera> camera = Camera::Main()) {
+        scenery.Draw(*camera);
+    } else {
+        SDL_SetRenderDrawColor(renderer, 253, 240, 214, 255);
+        SDL_RenderFillRect(renderer, nullptr);
+    }
+    widgets.Draw();
+    pictures.EndFrame();
+}
+
+std::shared_ptr<const Bitmap> Painter::Capture() {
+    Sheet& sheet = SheetOfScreen();
+    sheet.painter->Draw();
+    auto bitmap = std::make_shared<Bitmap>();
+    bitmap->width = Screen::Width();
+    bitmap->height = Screen::Height();
+    bitmap->pixels.resize(std::size_t(bitmap->width) * std::size_t(bitmap->height));
+    SDL_RenderReadPixels(sheet.renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, bitmap->pixels.data(),
+                         bitmap->width * 4);
+    return bitmap;
+}
+
+void Painter::SavePng(const std::string& file) {
+    std::ofstream out(file, std::ios::binary);
+    out << Capture()->ToPng();
+    if (!out.flush()) Fail("{0} cannot be written", file);
+}

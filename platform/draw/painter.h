@@ -1,0 +1,29 @@
+#pragma once
+
+#include "platform/bitmap.h"
+#include "platform/draw/scenery.h"
+#include "platform/draw/widget_painter.h"
+
+#include <string>
+
+// Draws the running scene and the user interface as they are, at the size of the screen.
+class Painter {
+public:
+    explicit Painter(SDL_Renderer* renderer)
+        : renderer(renderer),
+          pictures(renderer),
+          scenery(renderer, pictures),
+          widgets(renderer, pictures) {}
+
+    void Draw();
+
+    // The same picture without a window.
+    static std::shared_ptr<const Bitmap> Capture();
+    static void SavePng(const std::string& file);
+
+private:
+    SDL_Renderer* renderer;
+    PictureStore pictures;
+    Scenery scenery;
+    WidgetPainter widgets;
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "platform/draw/signs.h"
+#include "platform/ui/graphics.h"
+
+// Pictures of widgets. Sizes are in pixels, and scale is pixels a unit of the look; the place is
+// the upper left corner of the widget itself.
+Drawing DrawPanel(const Look& look, Vector2 size, float scale);
+
+// The filled part of a bar, and a ring that is filled by the clock.
+Drawing DrawBar(Color color, Vector2 size, float share);
+Drawing DrawRing(Color color, float size, float share);

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "platform/draw/picture_store.h"
+#include "platform/effects.h"
+
+// Draws the small pictures of a particle system around a place on the screen. Scale is pixels for a
+// unit of the user interface.
+void DrawParticles(SDL_Renderer* renderer, PictureStore& pictures, const ParticleSystem& system,
+                   Vector2 place, float scale);

@@ -1,0 +1,45 @@
+#include "platform/draw/picture_store.h"
+
+constexpr std::uint64_t KeptFrames = 600;
+
+void PictureKey::AddBytes(std::string_view bytes) {
+    auto mix = [this](std::uint64_t part) {
+        value = (value ^ part) * 0xff51afd7ed558ccd;
+        value ^= value >> 32;
+    };
+    while (bytes.size() >= 8) {
+        std::uint64_t part;
+        std::memcpy(&part, bytes.data(), 8);
+        mix(part);
+        bytes.remove_prefix(8);
+    }
+    std::uint64_t rest = bytes.size() + 1;
+    for (char c : bytes) rest = rest << 8 | static_cast<unsigned char>(c);
+    mix(rest);
+}
+
+PictureStore::~PictureStore() {
+    for (const auto& [key, picture] : pictures) SDL_DestroyTexture(picture.texture);
+}
+
+SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap) {
+    SDL_Texture* texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888,
+                                             SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height);
+    SDL_UpdateTexture(texture, nullptr, bitmap.pixels.data(), bitmap.width * 4);
+    SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
+    return texture;
+}
+
+ScreenPicture PictureStore::Load(const Drawing& drawing) {
+    const Bitmap& bitmap = drawing.bitmap;
+    return {TextureOf(renderer, bitmap), bitmap.width, bitmap.height, drawing.left, drawing.top};
+}
+
+void PictureStore::EndFrame() {
+    if (++frame % KeptFrames) return;
+    std::erase_if(pictures, [this](const auto& entry) {
+        bool isOld = entry.second.shownIn + KeptFrames < frame;
+        if (isOld) SDL_DestroyTexture(entry.second.texture);
+        return isOld;
+    });
+}

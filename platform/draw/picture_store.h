@@ -1,0 +1,69 @@
+#pragma once
+
+#include "platform/draw/signs.h"
+
+#include <SDL.h>
+#include <cstring>
+#include <string_view>
+#include <unordered_map>
+
+// Makes pixels ready for the screen. Who gets the texture destroys it.
+SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap);
+
+// A drawing that is ready for the screen.
+struct ScreenPicture {
+    SDL_Texture* texture = nullptr;
+    int width = 0;
+    int height = 0;
+    int left = 0;
+    int top = 0;
+    std::uint64_t shownIn = 0;  // the frame in which it was wanted last
+};
+
+// Names a picture by everything that it is drawn from.
+class PictureKey {
+public:
+    template <class T>
+    PictureKey& Add(const T& value) {
+        if constexpr (std::is_convertible_v<T, std::string_view>) {
+            AddBytes(value);
+        } else {
+            static_assert(std::is_trivially_copyable_v<T>);
+            AddBytes({reinterpret_cast<const char*>(&value), sizeof value});
+        }
+        return *this;
+    }
+    std::uint64_t Value() const { return value; }
+
+private:
+    void AddBytes(std::string_view bytes);
+
+    std::uint64_t value = 0x9e3779b97f4a7c15;
+};
+
+// Keeps pictures, so that each is drawn once. Those that did not show for a while are forgotten.
+class PictureStore {
+public:
+    explicit PictureStore(SDL_Renderer* renderer) : renderer(renderer) {}
+    PictureStore(const PictureStore&) = delete;
+    PictureStore& operator=(const PictureStore&) = delete;
+    ~PictureStore();
+
+    // The picture of a key; draw makes it when there is none.
+    template <class Draw>
+    const ScreenPicture& Get(const PictureKey& key, const Draw& draw) {
+        auto [known, isNew] = pictures.try_emplace(key.Value());
+        if (isNew) known->second = Load(draw());
+        known->second.shownIn = frame;
+        return known->second;
+    }
+
+    void EndFrame();
+
+private:
+    ScreenPicture Load(const Drawing& drawing);
+
+    SDL_Renderer* renderer;
+    std::unordered_map<std::uint64_t, ScreenPicture> pictures;
+    std::uint64_t frame = 0;
+};

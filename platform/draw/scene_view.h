@@ -1,0 +1,62 @@
+#pragma once
+
+#include "platform/camera.h"
+
+#include <SDL_rect.h>
+#include <cmath>
+
+// How the camera draws the scene: on an endless picture, of which the screen shows a part. Places
+// on it are pixels to the right and down, and stay the same while the camera only moves. While it
+// zooms, the picture is stretched.
+struct SceneView {
+    Vector3 right;
+    Vector3 up;
+    Vector3 forward;
+    float zoom;      // pixels of the picture for a unit
+    float stretch;   // pixels of the screen for one of the picture
+    Vector2 corner;  // the upper left one of the screen, in its pixels
+
+    static float ZoomOf(const Camera& camera) {
+        return float(Screen::Height()) / (2 * camera.orthographicSize);
+    }
+
+    SceneView(const Camera& camera, float zoom)
+        : right(camera.Owner().Right()),
+          up(camera.Owner().Up()),
+          forward(camera.Owner().Forward()),
+          zoom(zoom),
+          stretch(ZoomOf(camera) / zoom) {
+        Vector2 middle = Place(camera.Owner().Position()) * stretch;
+        corner = {std::round(middle.x - float(Screen::Width()) / 2),
+                  std::round(middle.y - float(Screen::Height()) / 2)};
+    }
+
+    Vector2 Place(Vector3 point) const {
+        return {Dot(point, right) * zoom, -Dot(point, up) * zoom};
+    }
+    float Depth(Vector3 point) const { return Dot(point, forward); }
+
+    // The point of the ground at a place.
+    Vector3 Ground(Vector2 place) const {
+        Vector3 ahead = Vector3{forward.x, 0, forward.z}.Normalized();
+        return right * (place.x / zoom) + ahead * (-place.y / zoom / Dot(up, ahead));
+    }
+
+    // Where a part of the picture shows on the screen.
+    SDL_Rect OnScreen(Vector2 place, int width, int height) const {
+        auto along = [this](float from, int size, float start) {
+            float first = std::floor(from * stretch - start);
+            float last = std::floor((from + float(size)) * stretch - start);
+            return std::pair(int(first), int(last - first));
+        };
+        auto [x, w] = along(std::floor(place.x), width, corner.x);
+        auto [y, h] = along(std::floor(place.y), height, corner.y);
+        return {x, y, w, h};
+    }
+};
+
+// Whether a place shows at all.
+inline bool IsOnScreen(const SDL_Rect& place) {
+    return place.x < Screen::Width() && place.y < Screen::Height() && place.x + place.w > 0 &&
+           place.y + place.h > 0;
+}

@@ -1,0 +1,137 @@
+#include "platform/draw/scenery.h"
+
+#include "platform/draw/particles.h"
+#include "platform/ui/canvas.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace {
+
+constexpr float UnitsInScene = 40;  // of the user interface, for a unit of the scene
+
+// How much larger than usual an object is.
+float ScaleOf(const SceneObject& object) {
+    float scale = 1;
+    for (const SceneObject* o = &object; o; o = o->Parent()) scale *= o->LocalScale().y;
+    return scale;
+}
+
+GroundPicture::Patch PatchOf(const SceneObject& object, float width, float depth) {
+    GroundPicture::Patch patch;
+    patch.center = object.Position();
+    patch.along = object.Right();
+    patch.across = object.Forward();
+    patch.half = {width / 2, depth / 2};
+    return patch;
+}
+
+}
+
+void Scenery::Collect() {
+    figures.clear();
+    particles.clear();
+    lines.clear();
+    Found found;
+    for (const SceneObject* root : Scenes::Roots()) CollectFrom(*root, found);
+    ground.SetPatches(std::move(found.patches));
+    walls.Set(std::move(found.walls));
+}
+
+void Scenery::CollectFrom(const SceneObject& object, Found& found) {
+    if (!object.Active()) return;
+    for (const auto& component : object.Components()) {
+        const Component* c = component.get();
+        if (!c->Enabled()) continue;
+        if (dynamic_cast<const Canvas*>(c)) return;
+        if (auto* picture = dynamic_cast<const Renderer*>(c)) figures.push_back({&object, picture});
+        if (auto* system = dynamic_cast<const ParticleSystem*>(c)) particles.push_back(system);
+        if (auto* line = dynamic_cast<const LineRenderer*>(c)) lines.push_back(line);
+        if (auto* wall = dynamic_cast<Wall*>(component.get())) found.walls.push_back(wall);
+        if (auto* water = dynamic_cast<const Water*>(c)) {
+            found.patches.push_back(PatchOf(object, water->width, water->depth));
+            found.patches.back().isWater = true;
+        }
+        if (auto* floor = dynamic_cast<const Floor*>(c)) {
+            found.patches.push_back(PatchOf(object, floor->width, floor->depth));
+            found.patches.back().color = floor->color;
+            found.patches.back().secondColor = floor->secondColor;
+        }
+    }
+    for (const SceneObject* child : object.Children()) CollectFrom(*child, found);
+}
+
+void Scenery::Draw(const Camera& camera) {
+    if (std::exchange(seenChanges, Scenes::Changes()) != Scenes::Changes()) Collect();
+    // While it zooms, the old pictures are stretched.
+    float wanted = SceneView::ZoomOf(camera);
+    bool rests = std::exchange(lastZoom, wanted) == wanted;
+    if (rests || zoom == 0) zoom = wanted;
+    SceneView view(camera, zoom);
+
+    ground.Draw(view);
+    shown.clear();
+    for (const Walls::Piece& piece : walls.Pieces(view)) {
+        SDL_Rect place = view.OnScreen(piece.place, piece.width, piece.height);
+        if (IsOnScreen(place)) shown.push_back({piece.depth, piece.texture, place});
+    }
+    for (Figure& figure : figures) Show(figure, view);
+    std::sort(shown.begin(), shown.end(),
+              [](const Shown& a, const Shown& b) { return a.depth > b.depth; });
+    for (const Shown& thing : shown) SDL_RenderCopy(renderer, thing.texture, nullptr, &thing.place);
+    for (const LineRenderer* line : lines) DrawLine(*line, view);
+    for (const ParticleSystem* system : particles) DrawParticles(*system, view);
+}
+
+void Scenery::Show(Figure& figure, const SceneView& view) {
+    const Renderer& look = *figure.renderer;
+    const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
+    if (!sprite || sprite->glyph.empty()) return;
+    Vector3 position = figure.object->Position();
+    Vector2 place = view.Place(position);
+    int height = int(std::lround(sprite->size * ScaleOf(*figure.object) * view.zoom));
+    if (height < 2 || !IsOnScreen(view.OnScreen(place - Vector2{float(height), float(height)},
+                                                height * 2, height * 2)))
+        return;
+    // People look where they go.
+    bool isPerson = sprite->clothes.has_value();
+    float side = isPerson ? Dot(figure.object->Forward(), view.right) : 0;
+    bool isMirrored = std::fabs(side) < 0.15f ? figure.isMirrored : side > 0;
+    if (sprite != figure.sprite || height != figure.height || isMirrored != figure.isMirrored ||
+        look.color != figure.color) {
+        figure = {figure.object, figure.renderer, sprite, height, isMirrored, look.color, {}};
+        figure.key.Add(sprite->glyph).Add(height).Add(isMirrored).Add(sprite->turn);
+        figure.key.Add(sprite->tint).Add(look.color);
+        if (sprite->clothes) figure.key.Add(sprite->clothes->shirt).Add(sprite->clothes->trousers);
+    }
+    const ScreenPicture& picture = pictures.Get(figure.key, [&] {
+        Sprite tinted = *sprite;
+        tinted.tint = {sprite->tint.r * look.color.r, sprite->tint.g * look.color.g,
+                       sprite->tint.b * look.color.b, sprite->tint.a * look.color.a};
+        return DrawFigure(tinted, height, isMirrored);
+    });
+    // A step lifts who walks a little; who stands does not move.
+    if (isPerson) place.y -= std::fabs(std::sin((position.x + position.z) * 4)) * view.zoom * 0.05f;
+    Vector2 corner = place - Vector2{float(picture.left), float(picture.top)};
+    shown.push_back({view.Depth(position), picture.texture,
+                     view.OnScreen(corner, picture.width, picture.height)});
+}
+
+void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view) {
+    if (!system.IsPlaying()) return;
+    SDL_Rect place = view.OnScreen(view.Place(system.Owner().Position()), 1, 1);
+    if (!IsOnScreen(place)) return;
+    ::DrawParticles(renderer, pictures, system, {float(place.x), float(place.y)},
+                    view.zoom / UnitsInScene);
+}
+
+void Scenery::DrawLine(const LineRenderer& line, const SceneView& view) {
+    std::vector<SDL_Point> points;
+    for (Vector3 point : line.points) {
+        SDL_Rect place = view.OnScreen(view.Place(point), 1, 1);
+        points.push_back({place.x, place.y});
+    }
+    SDL_SetRenderDrawColor(renderer, 255, 120, 60, 255);
+    SDL_RenderDrawLines(renderer, points.data(), int(points.size()));
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "platform/assets.h"
+#include "platform/bitmap.h"
+
+// A picture that knows which of its points belongs to the place where it is shown.
+struct Drawing {
+    Bitmap bitmap;
+    int left = 0;  // from its left edge to that point
+    int top = 0;
+};
+
+// The sign of a picture, so many pixels high with the empty margin that all signs have.
+Bitmap DrawSign(const Sprite& sprite, int height);
+
+// The same standing on the ground with its shadow; its place is between its feet. Signs look to the
+// left unless they are mirrored.
+Drawing DrawFigure(const Sprite& sprite, int height, bool isMirrored);

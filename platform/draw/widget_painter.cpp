@@ -1,0 +1,174 @@
+#include "platform/draw/widget_painter.h"
+
+#include "platform/draw/panel.h"
+#include "platform/draw/particles.h"
+#include "platform/draw/raster.h"
+#include "platform/draw/text_picture.h"
+#include "platform/draw/typeset.h"
+#include "platform/template_text.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr int RingSteps = 40;
+
+// The size of a widget at rest, in pixels.
+Vector2 RestSize(const Widget& widget) { return widget.rect->size * widget.detail; }
+
+Drawing Greyed(Drawing drawing, bool isGrey) {
+    if (isGrey) MakeGrey(drawing.bitmap);
+    return drawing;
+}
+
+// The font that fits: a text that is too long for its box is set smaller.
+float FittingSize(const Text& text, Vector2 box) {
+    float size = text.size;
+    if (!text.Breaks(box.x)) return std::min(size, size * box.x / std::max(text.Width(), 1.0f));
+    while (size > 8 &&
+           float(Typeset(text.Content(), box.x / size).size()) * LineHeight * size > box.y + 1)
+        size *= 0.94f;
+    return size;
+}
+
+}
+
+void WidgetPainter::Draw() {
+    const std::vector<Widget>& widgets = Layout::Widgets();
+    clip = {};
+    for (const Layout::Layer& layer : Layout::Layers())
+        for (int i : layer.widgets) DrawWidget(widgets[std::size_t(i)]);
+    SDL_RenderSetClipRect(renderer, nullptr);
+}
+
+void WidgetPainter::ClipTo(const Ui::Area& area) {
+    if (area.low == clip.low && area.high == clip.high) return;
+    clip = area;
+    SDL_Rect rect{int(area.low.x), Screen::Height() - int(area.high.y),
+                  std::max(int(area.high.x - area.low.x), 0),
+                  std::max(int(area.high.y - area.low.y), 0)};
+    SDL_RenderSetClipRect(renderer, &rect);
+}
+
+void WidgetPainter::DrawWidget(const Widget& widget) {
+    if (widget.alpha < 0.01f || widget.scale.x == 0) return;
+    Vector2 reach = widget.Size() * 0.5f;
+    if (widget.center.x + reach.x < widget.clip.low.x ||
+        widget.center.x - reach.x > widget.clip.high.x ||
+        widget.center.y + reach.y < widget.clip.low.y ||
+        widget.center.y - reach.y > widget.clip.high.y)
+        return;
+    ClipTo(widget.clip);
+    if (widget.image) DrawImage(widget, *widget.image);
+    if (widget.rawImage) DrawRawImage(widget, *widget.rawImage);
+    if (widget.text) DrawText(widget, *widget.text);
+    if (widget.particles)
+        DrawParticles(renderer, pictures, *widget.particles,
+                      {widget.center.x, float(Screen::Height()) - widget.center.y}, widget.detail);
+}
+
+void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
+    const Look& look = image.look;
+    Vector2 size = RestSize(widget);
+    if (look.veil.a > 0.01f) {
+        std::uint32_t color = PixelOf(look.veil);
+        SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
+        SDL_SetRenderDrawColor(renderer, Uint8(color >> 16), Uint8(color >> 8), Uint8(color),
+                               Uint8(float(color >> 24) * widget.alpha));
+        SDL_RenderFillRect(renderer, nullptr);
+    }
+    if (look.IsPanel()) {
+        PictureKey key = PictureKey().Add(look).Add(size).Add(widget.detail).Add(widget.isGrey);
+        const ScreenPicture& panel = pictures.Get(
+            key, [&] { return Greyed(DrawPanel(look, size, widget.detail), widget.isGrey); });
+        Show(widget, panel, {}, image.color.a);
+    }
+    if (image.fill == Image::Fill::Bar && image.fillAmount > 0) {
+        float share = std::round(image.fillAmount * size.x / 2) * 2 / size.x;
+        Show(widget,
+             pictures.Get(PictureKey().Add("bar").Add(image.color).Add(size).Add(share),
+                          [&] { return DrawBar(image.color, size, share); }),
+             {}, 1);
+    }
+    if (image.fill == Image::Fill::Ring && image.fillAmount > 0) {
+        float share = std::ceil(image.fillAmount * RingSteps) / RingSteps;
+        Show(widget,
+             pictures.Get(PictureKey().Add("ring").Add(image.color).Add(size.x).Add(share),
+                          [&] { return DrawRing(image.color, size.x, share); }),
+             {}, 1);
+    }
+    if (image.sprite) DrawSprite(widget, image);
+}
+
+void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
+    const Sprite& sprite = *image.sprite;
+    Vector2 size = RestSize(widget);
+    // Signs are a little wider than high. On a panel they leave its edge free.
+    float room = image.look.IsPanel() || image.fill == Image::Fill::Ring ? 0.62f : 1;
+    int height = int(std::min(size.y, size.x / 1.06f) * room);
+    if (height < 2) return;
+    PictureKey key = PictureKey().Add(sprite.glyph).Add(sprite.tint).Add(sprite.turn).Add(height);
+    key.Add(image.color).Add(widget.isGrey);
+    if (sprite.clothes) key.Add(sprite.clothes->shirt).Add(sprite.clothes->trousers);
+    const ScreenPicture& picture = pictures.Get(key, [&] {
+        Drawing drawing{DrawSign(sprite, height), 0, 0};
+        if (image.fill == Image::Fill::None) Tint(drawing.bitmap, image.color);
+        return Greyed(std::move(drawing), widget.isGrey);
+    });
+    Show(widget, picture,
+         {(size.x - float(picture.width)) / 2, (size.y - float(picture.height)) / 2}, 1);
+}
+
+void WidgetPainter::DrawRawImage(const Widget& widget, const RawImage& image) {
+    if (!image.texture) return;
+    Vector2 size = RestSize(widget);
+    const Bitmap* bitmap = image.texture.get();
+    const ScreenPicture& picture = pictures.Get(PictureKey().Add("raw").Add(bitmap).Add(size), [&] {
+        return Drawing{Resized(*bitmap, int(size.x), int(size.y)), 0, 0};
+    });
+    Show(widget, picture, {}, image.color.a);
+}
+
+void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
+    if (text.Content().empty() || text.color.a < 0.01f) return;
+    const Rect& rect = *widget.rect;
+    TextLook look;
+    look.size = FittingSize(text, rect.size) * widget.detail;
+    look.color = {text.color.r, text.color.g, text.color.b, 1};
+    look.outline = text.outline;
+    look.align = widget.lineAlign;
+    float width = rect.size.x * widget.detail;
+    bool breaks = text.Breaks(rect.size.x);
+    const ScreenPicture& picture =
+        pictures.Get(PictureKey().Add(text.Content()).Add(look).Add(width).Add(breaks),
+                     [&] { return ::DrawText(text.Content(), look, breaks ? width : 0); });
+    // Its lines are as wide as the text and stand in the middle of the box.
+    float rest = breaks ? 0 : width - float(picture.width - 2 * picture.left);
+    float height = float(picture.height - 2 * picture.top);
+    Show(widget, picture,
+         {rest * (widget.lineAlign + 1) / 2, (rect.size.y * widget.detail - height) / 2},
+         text.color.a);
+}
+
+void WidgetPainter::Show(const Widget& widget, const ScreenPicture& picture, Vector2 from,
+                         float alpha) {
+    Vector2 stretch{std::fabs(widget.scale.x) / widget.detail,
+                    std::fabs(widget.scale.y) / widget.detail};
+    Vector2 half = RestSize(widget) * 0.5f;
+    Vector2 corner{from.x - half.x - float(picture.left), from.y - half.y - float(picture.top)};
+    Vector2 center{widget.center.x, float(Screen::Height()) - widget.center.y};
+    SDL_SetTextureAlphaMod(picture.texture,
+                           Uint8(std::clamp(widget.alpha * alpha, 0.0f, 1.0f) * 255));
+    SDL_Rect to{int(std::lround(center.x + corner.x * stretch.x)),
+                int(std::lround(center.y + corner.y * stretch.y)),
+                int(std::lround(float(picture.width) * stretch.x)),
+                int(std::lround(float(picture.height) * stretch.y))};
+    if (widget.turn == 0 && widget.scale.y > 0) {
+        SDL_RenderCopy(renderer, picture.texture, nullptr, &to);
+        return;
+    }
+    SDL_Point pivot{int(center.x) - to.x, int(center.y) - to.y};
+    SDL_RenderCopyEx(renderer, picture.texture, nullptr, &to, -double(widget.turn), &pivot,
+                     widget.scale.y < 0 ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+}

@@ -1,0 +1,160 @@
+#include "platform/draw/window.h"
+
+#include "platform/app.h"
+#include "platform/input.h"
+#include "platform/text.h"
+#include "platform/ui/controls.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr float Widest = 0.75f;       // width for a height
+constexpr float Narrowest = 0.45f;    // phones are not longer
+constexpr float LongestFrame = 0.1f;  // seconds; a game that was held up goes on from there
+constexpr float ShortestFrame = 1.0f / 125;
+
+// As large as a phone, if the display has room.
+SDL_Point FirstSize() {
+    SDL_Rect room{0, 0, 720, 1280};
+    SDL_GetDisplayUsableBounds(0, &room);
+    int height = std::min(1280, room.h * 92 / 100);
+    return {height * 720 / 1280, height};
+}
+
+}
+
+Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()) {
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no window: {0}", SDL_GetError());
+    SDL_Point size = FirstSize();
+    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
+                              size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!window) Fail("no window: {0}", SDL_GetError());
+    renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    if (!renderer) Fail("no window: {0}", SDL_GetError());
+    painter = std::make_unique<Painter>(renderer);
+    FitScreen();
+}
+
+Window::~Window() {
+    painter.reset();
+    SDL_DestroyRenderer(renderer);
+    SDL_DestroyWindow(window);
+}
+
+bool Window::Open() {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) Take(event);
+    while (isPaused && isOpen && SDL_WaitEvent(&event)) Take(event);
+    if (!isOpen || App::IsQuitting()) {
+        Scenes::Quit();
+        return false;
+    }
+    if (bool(InputField::Edited()) != bool(SDL_IsTextInputActive()))
+        InputField::Edited() ? SDL_StartTextInput() : SDL_StopTextInput();
+
+    auto seconds = [this] {
+        return float(double(SDL_GetPerformanceCounter() - lastFrame) /
+                     double(SDL_GetPerformanceFrequency()));
+    };
+    if (seconds() < ShortestFrame) SDL_Delay(Uint32((ShortestFrame - seconds()) * 1000));
+    frameSeconds = std::min(seconds(), LongestFrame);
+    lastFrame = SDL_GetPerformanceCounter();
+    return true;
+}
+
+void Window::Show() {
+    SDL_RenderSetViewport(renderer, nullptr);
+    SDL_SetRenderDrawColor(renderer, 58, 42, 34, 255);
+    SDL_RenderClear(renderer);
+    SDL_RenderSetViewport(renderer, &area);
+    painter->Draw();
+    SDL_RenderPresent(renderer);
+}
+
+void Window::Take(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_QUIT: isOpen = false; break;
+        case SDL_WINDOWEVENT: TakeWindowEvent(event.window.event); break;
+        case SDL_APP_WILLENTERBACKGROUND: SetPaused(true); break;
+        case SDL_APP_DIDENTERFOREGROUND: SetPaused(false); break;
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button == SDL_BUTTON_LEFT)
+                Input::ReportDown(0, PlaceOf(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT)
+                Input::ReportUp(0, PlaceOf(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEMOTION: Input::ReportMove(0, PlaceOf(event.motion.x, event.motion.y)); break;
+        case SDL_MOUSEWHEEL: Input::ReportWheel(event.wheel.preciseY); break;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP: TakeFinger(event.tfinger, event.type); break;
+        case SDL_KEYDOWN: TakeKey(event.key.keysym.sym); break;
+        case SDL_TEXTINPUT: InputField::Type(event.text.text); break;
+    }
+}
+
+void Window::TakeWindowEvent(Uint8 event) {
+    switch (event) {
+        case SDL_WINDOWEVENT_SIZE_CHANGED: FitScreen(); break;
+        case SDL_WINDOWEVENT_HIDDEN:
+        case SDL_WINDOWEVENT_MINIMIZED: SetPaused(true); break;
+        case SDL_WINDOWEVENT_SHOWN:
+        case SDL_WINDOWEVENT_RESTORED: SetPaused(false); break;
+        case SDL_WINDOWEVENT_FOCUS_GAINED: Scenes::Focus(true); break;
+        case SDL_WINDOWEVENT_FOCUS_LOST: Scenes::Focus(false); break;
+    }
+}
+
+void Window::TakeKey(SDL_Keycode key) {
+    if (key == SDLK_BACKSPACE) InputField::Erase();
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) InputField::EndEdit();
+    if (key == SDLK_ESCAPE || key == SDLK_AC_BACK) Input::ReportKey(Key::Escape);
+}
+
+void Window::TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type) {
+    auto known = std::find(fingers.begin(), fingers.end(), finger.fingerId);
+    if (known == fingers.end()) {
+        known = std::find(fingers.begin(), fingers.end(), -1);
+        if (known == fingers.end()) known = fingers.insert(known, -1);
+    }
+    int number = int(known - fingers.begin());
+    int width, height;
+    SDL_GetWindowSize(window, &width, &height);
+    Vector2 place = PlaceOf(int(finger.x * float(width)), int(finger.y * float(height)));
+    *known = type == SDL_FINGERUP ? -1 : finger.fingerId;
+    if (type == SDL_FINGERDOWN) Input::ReportDown(number, place);
+    if (type == SDL_FINGERMOTION) Input::ReportMove(number, place);
+    if (type == SDL_FINGERUP) Input::ReportUp(number, place);
+}
+
+void Window::SetPaused(bool paused) {
+    if (isPaused == paused) return;
+    isPaused = paused;
+    Scenes::Pause(paused);
+}
+
+// The game takes as much of the window as keeps it in the proportions of a phone.
+void Window::FitScreen() {
+    int width, height;
+    SDL_GetRendererOutputSize(renderer, &width, &height);
+    area.w = std::min(width, int(std::lround(float(height) * Widest)));
+    area.h = std::min(height, int(std::lround(float(width) / Narrowest)));
+    area.x = (width - area.w) / 2;
+    area.y = (height - area.h) / 2;
+    Screen::SetSize(area.w, area.h);
+}
+
+Vector2 Window::PlaceOf(int x, int y) const {
+    int width, height, outputWidth, outputHeight;
+    SDL_GetWindowSize(window, &width, &height);
+    SDL_GetRendererOutputSize(renderer, &outputWidth, &outputHeight);
+    float right = float(x) * float(outputWidth) / float(width) - float(area.x);
+    float down = float(y) * float(outputHeight) / float(height) - float(area.y);
+    return {right, float(area.h) - down};
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "platform/draw/painter.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+// The window of the game. It brings the player's hands to the game and the game to the screen:
+//
+//     Window window("Title");
+//     while (window.Open()) {
+//         Scenes::Frame(window.FrameSeconds());
+//         window.Show();
+//     }
+//
+// While nobody can see it the game is paused.
+class Window {
+public:
+    explicit Window(const std::string& title);
+    Window(const Window&) = delete;
+    Window& operator=(const Window&) = delete;
+    ~Window();
+
+    // Takes in what the player did. False when the window was closed or the game wants to end; by
+    // then everybody has been told.
+    bool Open();
+    float FrameSeconds() const { return frameSeconds; }  // since the last frame
+    void Show();
+
+private:
+    void Take(const SDL_Event& event);
+    void TakeWindowEvent(Uint8 event);
+    void TakeKey(SDL_Keycode key);
+    void TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type);
+    void SetPaused(bool paused);
+    void FitScreen();
+    Vector2 PlaceOf(int x, int y) const;  // on the screen of the game, from the mouse
+
+    SDL_Window* window;
+    SDL_Renderer* renderer;
+    std::unique_ptr<Painter> painter;
+    SDL_Rect area{};                    // of the game, in pixels of the window
+    std::vector<SDL_FingerID> fingers;  // a finger keeps its place here while it is down
+    bool isOpen = true;
+    bool isPaused = false;
+    Uint64 lastFrame;
+    float frameSeconds = 0;
+};

@@ -1,0 +1,102 @@
+#include "platform/assets.h"
+#include "platform/camera.h"
+#include "platform/draw/painter.h"
+#include "platform/draw/raster.h"
+#include "platform/draw/typeset.h"
+#include "platform/draw/window.h"
+#include "platform/input.h"
+#include "platform/ui/canvas.h"
+#include "platform/ui/rect.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+std::uint32_t PixelAt(const Bitmap& bitmap, int x, int y) {
+    return bitmap.pixels[std::size_t(y * bitmap.width + x)] | 0xff000000;
+}
+
+void OpenPage(const char* text) {
+    Ref<SceneObject> canvas = SceneObject::Create("canvas");
+    canvas->AddComponent<Canvas>();
+    canvas->AddComponent<Raycaster>();
+    canvas->AddComponent<Rect>()->flow = Flow::Pile;
+    SceneObject::Instantiate(Templates::Read("t.tpl", text), canvas);
+}
+
+TEST(Typeset, BreaksLinesWhereTheyMay) {
+    struct Case {
+        const char* why;
+        const char* text;
+        float width;
+        std::vector<const char*> lines;
+    };
+    const Case cases[] = {
+        {"Chinese anywhere", "热水充足客人", 4, {"热水充足", "客人"}},
+        {"but no line begins with a comma", "热水充足，客人", 4, {"热水充足，", "客人"}},
+        {"English between words", "hot water for all", 5, {"hot water ", "for all"}},
+        {"a sign stays whole",
+         "一二三🧖🏽‍♂️四",
+         4,
+         {"一二三", "🧖🏽‍♂️四"}},
+        {"what is too long, somewhere", "111111", 1.2f, {"11", "11", "11"}},
+    };
+    for (const Case& c : cases) {
+        std::vector<TextLine> lines = Typeset(c.text, c.width);
+        ASSERT_EQ(lines.size(), c.lines.size()) << c.why;
+        for (std::size_t i = 0; i < lines.size(); ++i) {
+            std::string line;
+            for (const TextRun& run : lines[i].runs) line += run.text;
+            EXPECT_EQ(line, c.lines[i]) << c.why;
+        }
+    }
+}
+
+TEST(Painter, DrawsTheSceneWithPagesOverIt) {
+    Screen::SetSize(360, 640);
+    SceneObject::Instantiate(
+        Templates::Read("t.tpl",
+                        "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+                        "- | floor=100,100,#00ff00\n- | at=0,0.1,0 floor=2,2,#ff0000\n"));
+    std::shared_ptr<const Bitmap> picture = Painter::Capture();
+    EXPECT_EQ(PixelAt(*picture, 180, 320), 0xffff0000) << "a floor in the middle";
+    EXPECT_EQ(PixelAt(*picture, 10, 320), 0xff00ff00);
+
+    OpenPage(
+        "a | x200 free=bottom back=#0000ff\n  b | free text font=80 color=#ffffff = "
+        "很长很长很长很长很长");
+    picture = Painter::Capture();
+    EXPECT_EQ(PixelAt(*picture, 180, 320), 0xffff0000);
+    EXPECT_EQ(PixelAt(*picture, 2, 636), 0xff0000ff) << "a page at the bottom";
+    int white = 0;
+    for (int y = 540; y < 640; ++y)
+        for (int x = 0; x < 360; ++x) white += PixelAt(*picture, x, y) == 0xffffffff;
+    EXPECT_GT(white, 500) << "with a text";
+    EXPECT_EQ(PixelAt(*picture, 0, 590), 0xff0000ff) << "that is set smaller";
+
+    std::string png = picture->ToPng();
+    EXPECT_EQ(Bitmap::Read(png)->pixels, picture->pixels);
+}
+
+TEST(Window, BringsTheMouseToTheGame) {
+    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    Window window("test");
+    ASSERT_TRUE(window.Open());
+    EXPECT_NEAR(float(Screen::Width()) / float(Screen::Height()), 720.0f / 1280, 0.01f);
+    SDL_Event event{};
+    event.type = SDL_MOUSEBUTTONDOWN;
+    event.button.button = SDL_BUTTON_LEFT;
+    event.button.x = 30;
+    event.button.y = 10;
+    SDL_PushEvent(&event);
+    ASSERT_TRUE(window.Open());
+    Scenes::Frame(window.FrameSeconds());
+    window.Show();
+    EXPECT_TRUE(Input::PointerWentDown());
+    EXPECT_EQ(Input::PointerPosition(), (Vector2{30, float(Screen::Height() - 10)}));
+    event.type = SDL_QUIT;
+    SDL_PushEvent(&event);
+    EXPECT_FALSE(window.Open());
+}
+
+}
