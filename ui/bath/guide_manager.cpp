@@ -1,0 +1,257 @@
+#include "ui/bath/guide_manager.h"
+
+#include "framework/message_manager.h"
+#include "framework/run_coroutine.h"
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_service.h"
+#include "game/bath/scene_static_data.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_manager.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/ta_manager.h"
+#include "platform/log.h"
+#include "platform/ui/canvas.h"
+#include "platform/ui/controls.h"
+#include "tables/bath/bath_guide.h"
+#include "ui/framework/easy_camera_move.h"
+#include "ui/framework/easy_camera_trace.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+using Tessel::MessageManager;
+using Tessel::Common::RunCoroutine;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace Game {
+
+namespace {
+
+const std::string guidePage = "UIGuide_Bath";
+
+// What happens when a step begins, or what ends it.
+enum GuideEvent_Enum : int {
+    gameStop = 1,
+    gameRun = 2,
+    guideStageEnd = 4,
+    NewStageGuide = 5,  // ends the stage, and the next one begins
+    CameraFocus = 7,
+    ClickMore = 8,        // so many clicks
+    CheckOutFinish = 11,  // a guest has paid
+};
+
+// What happens when the player ends a step.
+enum GuideTriggerEvent_Enum : int {
+    CameraFollow = 1,
+    CameraFocusFollow = 3,
+    SpawnBather = 4,
+    GameRun = 6,
+    swimmingPool = 7,  // fills the pool
+    CameraEnable = 8,  // fingers move the camera again
+};
+
+GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+const Config::bath_guideCell* GetGuideConfig(int stage, int step) {
+    for (const auto& [key, row] : Config::bath_guideConfig::getInstace().AllData)
+        if (row.stage == stage && row.step == step) return &row;
+    return nullptr;
+}
+
+bool IsOpen(const std::string& pageName) {
+    const UIPage* page = PageMgr::GetPage(pageName);
+    return page && page->isActive();
+}
+
+// Something that the step lets the player build stands already.
+bool IsBuilt(const Config::bath_guideCell& step) {
+    constexpr int counters = 5, services = 8;
+    if (step.createValue < 0) return false;
+    if (step.stage == services) return Hub().modelServiceS->GetModel(step.createValue);
+    const Ref<SceneObject> cashier = Hub().modelCheckOutS->GetServiceNPC(step.createValue);
+    return step.stage == counters && cashier && cashier->Active();
+}
+
+// Above the guide page, which takes the taps on everything else.
+void Lift(SceneObject& button, bool isLifted) {
+    constexpr int above = 100;
+    Ref<Canvas> canvas = button.GetComponent<Canvas>();
+    if (!canvas) {
+        canvas = button.AddComponent<Canvas>();
+        button.AddComponent<Raycaster>();
+    }
+    canvas->overrideSorting = true;
+    canvas->sortingOrder = above;
+    canvas->SetEnabled(isLifted);
+}
+
+}
+
+GuideManager& GuideManager::Instance() {
+    static auto& instance = *new GuideManager;
+    return instance;
+}
+
+bool GuideManager::CanStartTaskGuide() { return Hub().bathPlayerData->guideStage > 6; }
+
+bool GuideManager::CanStartCameraFocus() { return Hub().bathPlayerData->guideStage > 8; }
+
+bool GuideManager::IsCanClickSceneArea() const {
+    return !cell || cell->guideType == sceneEvent || ForceGuideFinished();
+}
+
+// Steps
+
+void GuideManager::ShowGuide(int stage, int step) {
+    const Config::bath_guideCell* next = GetGuideConfig(stage, step);
+    if (!next) return Log::Error("未找到引导配置数据");
+    StopRoutine(waiting);
+    isStepRunning = true;
+    cell = next;
+    TAManager::TADot("Guide", {{"Stage", stage}, {"Step", step}});
+    ExecuteGuideEvent();
+    EnterGuideState();
+}
+
+void GuideManager::ExecuteGuideEvent() {
+    if (cell->eventType == gameStop) GameManager::GetInstance()->Pause(true);
+    if (cell->eventType == gameRun) GameManager::GetInstance()->Pause(false);
+    if (cell->eventType == CameraFocus) FocusOnBuilding();
+}
+
+void GuideManager::FocusOnBuilding() {
+    const Vector3 place =
+        BathSceneClickTagManager::GetInstance()->GetTagCenter(std::stoi(cell->targetName));
+    if (cell->guideType != jumpToNextGuide) Hub().sceneStaticData->RefreshArrowObj(true, place);
+    EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    camera->DisablePanning();
+    camera->FocusOnWorldPointAnimated(place, 1, [this] { EnterNextStep(); });
+}
+
+void GuideManager::EnterGuideState() {
+    switch (cell->guideType) {
+        case immediate:
+        case delay:
+        case wait:
+        case waitEvent: return ShowText();
+        case click:
+        case clickDelay: return IsBuilt(*cell) ? ExitCurrGuide() : PointAtButton();
+        default: PageMgr::ClosePage(guidePage);
+    }
+    const bool isFirst = cell->step == 1 && cell->triggerEventType == CameraFollow;
+    if (cell->guideType == arriveEvent && isFirst) EasyCameraTrace::GetInstance()->BeginTrace(0);
+}
+
+void GuideManager::ShowText() {
+    PageMgr::ShowPage(guidePage, cell);
+    waiting = RunCoroutine::Run([this]() -> Routine {
+        co_await Seconds(cell->time);
+        ExitCurrGuide();
+    });
+}
+
+// Pages open late when the server is asked first.
+void GuideManager::PointAtButton() {
+    if (IsOpen(cell->uiName)) return LiftButton();
+    waiting = RunCoroutine::Run([this]() -> Routine {
+        while (!IsOpen(cell->uiName)) co_await EndOfFrame();
+        LiftButton();
+    });
+}
+
+void GuideManager::LiftButton() {
+    const Ref<SceneObject> target =
+        PageMgr::GetPage(cell->uiName)->gameObject->Child(cell->targetName);
+    if (!target) return;
+    guideButton = target->GetComponent<Button>();
+    if (!guideButton->interactable) return ExitCurrGuide();
+    currUpgradeNum = 0;
+    clickListener = guideButton->onClick.AddListener([this] { OnClickGuideUIBtn(); });
+    Lift(*target, true);
+    PageMgr::ShowPage(guidePage, cell);
+}
+
+void GuideManager::ReleaseButton() {
+    if (!guideButton) return;
+    guideButton->onClick.RemoveListener(clickListener);
+    Lift(guideButton->Owner(), false);
+    guideButton = nullptr;
+    PageMgr::ClosePage(guidePage);
+}
+
+void GuideManager::OnClickGuideUIBtn() {
+    const bool isEnough = cell->eventType == ClickMore ? ++currUpgradeNum == cell->clickNum
+                                                       : cell->guideType == click;
+    if (isEnough) ExitCurrGuide();
+}
+
+void GuideManager::ShowNextGuide() {
+    if (cell->guideType <= waitEvent) ExitCurrGuide();
+}
+
+void GuideManager::ExitCurrGuide() {
+    if (!std::exchange(isStepRunning, false)) return;
+    StopRoutine(waiting);
+    ExecuteTriggerEvent();
+    ReleaseButton();
+    const bool isLastStep = cell->eventType == guideStageEnd || cell->eventType == NewStageGuide;
+    const bool isEventNext = cell->guideType == delay || cell->guideType == waitEvent;
+    if (isLastStep || isEventNext) PageMgr::ClosePage(guidePage);
+    if (isLastStep)
+        FinishStage();
+    else if (!isEventNext)
+        EnterNextStep();
+}
+
+void GuideManager::ExecuteTriggerEvent() {
+    auto* bus = MessageManager::GetInstance();
+    switch (cell->triggerEventType) {
+        case CameraFollow:
+        case CameraFocusFollow:
+            GameManager::GetInstance()->Pause(false);
+            EasyCameraTrace::GetInstance()->BeginTrace(0);
+            break;
+        case SpawnBather: bus->Send(ID::BeginSpawanBather); break;
+        case GameRun: GameManager::GetInstance()->Pause(false); break;
+        case swimmingPool: bus->Send(ID::BatherApplyFullBathPool); break;
+        case CameraEnable: EasyCameraMove::GetInstance()->EnablePanning(); break;
+    }
+}
+
+void GuideManager::FinishStage() {
+    Hub().bathPlayerData->WarpIncreaseGuide([this] {
+        if (cell->eventType == NewStageGuide) return ShowGuide(cell->stage + 1, 1);
+        if (ForceGuideFinished()) MessageManager::GetInstance()->Send(ID::OpenMainUIBtn);
+    });
+}
+
+void GuideManager::EnterNextStep() { ShowGuide(cell->stage, cell->step + 1); }
+
+// Events
+
+void GuideManager::EnterNextGuideFromScene(int val) {
+    constexpr int whatever = 1;
+    if (!cell) return;
+    const bool isAwaited = cell->guideType == arriveEvent || cell->eventType == CheckOutFinish;
+    if (val == whatever || (isAwaited && cell->targetName == std::to_string(val))) EnterNextStep();
+}
+
+void GuideManager::EnterNextGuideFromSceneClick(int val) {
+    if (!cell || cell->guideType != sceneEvent || cell->targetName != std::to_string(val)) return;
+    Hub().sceneStaticData->RefreshArrowObj(false, {});
+    EnterNextStep();
+}
+
+void GuideManager::BeginNewStageGuideFromScene(int stage) {
+    constexpr int newScene = 9;
+    BathPlayerData& save = *Hub().bathPlayerData;
+    if (isStepRunning || stage != save.guideStage) return;
+    if (stage == newScene && save.GetNumScene() > 1)
+        save.WarpIncreaseGuide(nullptr);
+    else
+        ShowGuide(stage, 1);
+}
+
+}

@@ -1,0 +1,65 @@
+#include "ui/bath/ui_guide_bath.h"
+
+#include "platform/ui/rect.h"
+#include "tables/bath/bath_guide.h"
+#include "ui/bath/guide_manager.h"
+#include "ui/framework/page_mgr.h"
+
+using Config::bath_guideCell;
+using Game::GuideManager;
+
+UIGuide_Bath::UIGuide_Bath()
+    : UIPage(UIType::Mask, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UIGuide_Bath";
+}
+
+void UIGuide_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    auto next = [] { GuideManager::Instance().ShowNextGuide(); };
+    const std::string screen = "GameObject/UiBg";
+    guideParent = &RegistBtnAndClick(screen, next, false)->Owner();
+    guideObj = RegistObject(screen + "/MainMesh");
+    RegistBtnAndClick(screen + "/MainMesh/GuideGroup", next, false);
+    TxtGuide = RegistCompent<Text>(screen + "/MainMesh/GuideGroup/GuideText");
+    ImgGuide = RegistObject(screen + "/ImageBlack");
+    TextGuideWait = RegistCompent<Text>(screen + "/ImageBlack/GuideWaitText");
+    shade = RegistObject(screen + "/Shade");
+    fingerTrans = RegistObject(screen + "/FingerObj");
+    ImgFinger = RegistObject(screen + "/FingerObj/Finger");
+}
+
+void UIGuide_Bath::Refresh() {
+    const auto& step = *std::any_cast<const bath_guideCell*>(m_data);
+    const bool isText =
+        step.guideType == GuideManager::immediate || step.guideType == GuideManager::delay;
+    const bool isWait =
+        step.guideType == GuideManager::wait || step.guideType == GuideManager::waitEvent;
+    const bool isFinger = !isText && !isWait;
+    guideObj->SetActive(isText);
+    ImgGuide->SetActive(isWait);
+    shade->SetActive(isFinger);
+    fingerTrans->SetActive(isFinger);
+    if (isText) TxtGuide->SetContent(GetL10NString(step.guidetext));
+    if (isWait) TextGuideWait->SetContent(GetL10NString(step.guidetext));
+    if (isFinger)
+        PointAt(PageMgr::GetPage(step.uiName)->gameObject->Child(step.targetName), step.arrowDir);
+}
+
+// The finger points at the middle of the button, from below or from above.
+void UIGuide_Bath::PointAt(Ref<SceneObject> target, int arrowDir) {
+    constexpr int fromBelow = 1, fromAbove = 2;
+    const float away = ImgFinger->GetComponent<Rect>()->Size().y - 20;
+    fingerTrans->SetParent(target);
+    if (arrowDir == fromBelow) {
+        fingerTrans->SetLocalRotation({});
+        fingerTrans->SetLocalPosition({0, -away, 0});
+    } else if (arrowDir == fromAbove) {
+        fingerTrans->SetLocalRotation(Quaternion::Euler({180, 0, 0}));
+        fingerTrans->SetLocalPosition({0, away, 0});
+    }
+}
+
+void UIGuide_Bath::Hide() {
+    UIPage::Hide();
+    fingerTrans->SetParent(guideParent);
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+// What the tutorial shows above all pages: somebody who explains, a dark screen while time passes,
+// or a finger at the button to press. It is shown with the step of the tutorial table. Whatever
+// else the player taps goes to it.
+class UIGuide_Bath : public UIPage {
+public:
+    UIGuide_Bath();
+    void Awake(Ref<SceneObject> view) override;
+    void Refresh() override;
+    void Hide() override;
+
+private:
+    void PointAt(Ref<SceneObject> target, int arrowDir);
+
+    Ref<SceneObject> guideParent;  // home of the finger
+    Ref<SceneObject> guideObj;
+    Ref<Text> TxtGuide;
+    Ref<SceneObject> ImgGuide;
+    Ref<Text> TextGuideWait;
+    Ref<SceneObject> shade;
+    Ref<SceneObject> fingerTrans;
+    Ref<SceneObject> ImgFinger;
+};
