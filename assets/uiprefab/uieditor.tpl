@@ -1,5 +1,5 @@
 . | full
-- | title by=0,-20 = 📷
+- | title = 📷
 Editor | vbox space=14
   - | row
     - | text grow = drag sensitivity

@@ -1,3 +1,3 @@
 . | full
-- | title by=0,-20 = ⚠️
-ExceptionInfo | small wrap
+- | title = ⚠️
+ExceptionInfo | small wrap grow

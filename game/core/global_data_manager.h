@@ -12,7 +12,7 @@
 #include <vector>
 
 class Camera;
-struct Sprite;
+struct Bitmap;
 
 namespace Game {
 
@@ -107,12 +107,12 @@ public:
     std::vector<std::shared_ptr<Buff>> currBuffs;  // live ones
 
     // Data of the zoo.
-    std::unique_ptr<AnimalAnimation> animalAnimation;
-    std::unique_ptr<ZooGameSceneData> zooGameSceneData;
-    std::unique_ptr<ZooGameAnimalData> zooGameAnimalData;
-    std::unique_ptr<ZooIncomeData> zooIncomeData;
-    std::unique_ptr<LittleSceneUI> littleSceneUI;
-    std::unique_ptr<LeaveSceneCoinData> leaveSceneCoinData;
+    std::shared_ptr<AnimalAnimation> animalAnimation;
+    std::shared_ptr<ZooGameSceneData> zooGameSceneData;
+    std::shared_ptr<ZooGameAnimalData> zooGameAnimalData;
+    std::shared_ptr<ZooIncomeData> zooIncomeData;
+    std::shared_ptr<LittleSceneUI> littleSceneUI;
+    std::shared_ptr<LeaveSceneCoinData> leaveSceneCoinData;
     int FirstUnOpenPenguinLittleZooID = GameConst::Second_LittleZooID;
     NewBieGuide newBieGuide_step = NewBieGuide::Step_1;  // only rises
     int GuidePresentClickNum = 0;
@@ -135,7 +135,7 @@ public:
     std::string gsSession;  // at the game server
     bool isLoginOuter = false;
     int loginMode = 0;
-    std::shared_ptr<const Sprite> spWechatHead;
+    std::shared_ptr<const Bitmap> spWechatHead;
     std::string oaid;
     std::string AliyunSession;
     std::string androidid;

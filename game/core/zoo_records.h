@@ -3,7 +3,6 @@
 #include "game/core/game_const.h"
 #include "platform/fields.h"
 
-#include <optional>
 #include <vector>
 
 // Smaller records of the zoo's save. Earlier formats of the save had the same records under other
@@ -111,9 +110,6 @@ struct PenguinTaskModuleData {
     FIELDS(currTaskID, taskList, isCompleteLastTask)
 
     void SetDefault();
-    PenguinTask* GetTaskByType(PenguinTaskType taskType);  // the counter of a kind, or none
-    std::optional<PenguinTask> GetTaskByID(int taskID);    // how far a task is
-    bool IsCurrTaskComplete();
 };
 
 struct MissionProgressMSS {

@@ -18,6 +18,7 @@
 #include "server/front.h"
 #include "ui/framework/page_mgr.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 using namespace Game;
@@ -36,7 +37,8 @@ ServedCentre::ServedCentre(const std::function<void(Server::Account&)>& furnish)
     Clock::Step(start);
     server = std::make_shared<Server::LocalServer>("", 10, furnish);
     Server::ServeInside(server, address);
-    PageMgr::Register<BareMainScreen>("UIMain_Bath");
+    if (!std::ranges::count(PageMgr::RegisteredPages(), "UIMain_Bath"))
+        PageMgr::Register<BareMainScreen>("UIMain_Bath");
     CreateFirstScene({});
     Play(0.2f);
     MessageCenter::SetDetailValueOfPlayerData::Send(MessageCenter::GameMessageDefine::Login_Test,

@@ -5,8 +5,8 @@
 
 #include <functional>
 
-// The whole game as a player starts it, logged in at a local server inside the program. Of the
-// pages there is only a bare main screen.
+// The whole game as a player starts it, logged in at a local server inside the program. Pages are
+// there when they were registered before; otherwise there is only a bare main screen.
 class ServedCentre {
 public:
     static constexpr char address[] = "http://127.0.0.1:8086";

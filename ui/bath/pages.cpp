@@ -2,6 +2,7 @@
 
 #include "ui/bath/ui_check_bath.h"
 #include "ui/bath/ui_guide_bath.h"
+#include "ui/bath/ui_main_bath.h"
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/system_pages.h"
@@ -19,6 +20,7 @@ void RegisterPages() {
     PageMgr::Register<UIMoneyEffect_Bath>("UIMoneyEffect_Bath");
     PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
 
+    PageMgr::Register<UIMain_Bath>("UIMain_Bath");
     PageMgr::Register<UIGuide_Bath>("UIGuide_Bath");
     PageMgr::Register<UICheckOut_Bath>("UICheckOut_Bath");
 }

@@ -6,9 +6,8 @@
 
 class Camera;
 
-// Lets two fingers zoom the scene's camera between an overview and a close view, which lie around
-// the size that its template gives it. A scene opens into the overview; pages may lead to either
-// end.
+// Lets two fingers zoom the scene's camera between the overview, as its template has it, and a
+// close view. Pages may lead it to either end.
 class EasyCameraZoom : public Component {
 public:
     using Finished = std::function<void()>;
@@ -29,7 +28,7 @@ public:
 
     // Half the height of the view, in units of the world.
     float MaxZoom() const { return maxZoom; }
-    float MinZoom() const { return minZoom; }
+    float MinZoom() const { return maxZoom / 2; }
     void SetZoomAnimated(float size, float duration, Finished completeCallback = nullptr);
     void SetMaxZoomAnimated(float dur, Finished cb = nullptr) {
         SetZoomAnimated(MaxZoom(), dur, std::move(cb));
@@ -45,6 +44,5 @@ private:
 
     Ref<Camera> camera;
     float maxZoom = 0;
-    float minZoom = 0;
     bool wasCameraMovementEnabled = false;  // panning goes on after the pinch
 };

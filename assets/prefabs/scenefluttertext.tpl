@@ -1,1 +1,0 @@
-SceneFlutterText01 | animator

@@ -1,1 +1,0 @@
-Text_UI/Image_Skill

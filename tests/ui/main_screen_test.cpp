@@ -1,0 +1,162 @@
+#include "framework/messages.h"
+#include "game/bath/model_display.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/advert_type.h"
+#include "platform/input.h"
+#include "platform/log.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/bath/ui_main_bath.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace {
+
+constexpr char page[] = "UIMain_Bath";
+const std::string buttons = "SetMainShow/UpButtonGroup/";
+
+// A page of which only the name matters.
+struct BarePage : UIPage {
+    BarePage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+};
+
+Game::GlobalData::BathPlayerData& Save() {
+    return *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+}
+
+// The centre with its main screen.
+struct MainScreenTest : testing::Test {
+    std::unique_ptr<ServedCentre> centre;
+
+    void Open(const std::function<void(Server::Account& account)>& furnish = nullptr) {
+        RegisterPages();
+        centre = std::make_unique<ServedCentre>(furnish);
+        ServedCentre::Play(0.2f);
+    }
+    static bool Shows(const std::string& path) { return Finger::Find(page, path)->Active(); }
+    static std::string Read(const std::string& path) { return Finger::Read(page, path); }
+};
+
+TEST_F(MainScreenTest, FindsAllItsParts) {
+    Open();
+    std::string errors;
+    Log::SetHook([&](const std::string& text, const std::string&, Log::Kind kind) {
+        if (kind != Log::Kind::Info) errors += text + "\n";
+    });
+    PageMgr::Register<UIMain_Bath>("another");
+    PageMgr::ShowPage("another");
+    EXPECT_EQ(errors, "");
+}
+
+TEST_F(MainScreenTest, TellsWhatThePlayerOwns) {
+    Open([](Server::Account& account) {
+        account.player->SetCoin(99'999);
+        account.player->SetDiamond(12'345);
+        account.player->bathLevel.accumulateCoin = "8333";
+    });
+    EXPECT_EQ(Read("MoneyGroup/MoneyNumber/GoldText"), "99.99K");
+    EXPECT_EQ(Read("MoneyGroup/MoneyST/SText"), "1.00K/min");
+    EXPECT_EQ(Read("MoneyGroup/DiamondNumber/GoldText"), "1.23 yuan");
+    EXPECT_EQ(Read(buttons + "levelUp/levelBg/levelText"), "1");
+    EXPECT_EQ(Read(buttons + "levelUp/completionBg/completiontext"), "33%");
+
+    // Guests who pay move a small balance at once.
+    auto& shown = *Game::GlobalData::GlobalDataManager::GetInstance()->modelDisplay;
+    shown.WarpAddCoin(-500, true);
+    ServedCentre::Play(0.1f);
+    EXPECT_EQ(Read("MoneyGroup/MoneyNumber/WaveText"), "-500");
+    ServedCentre::Play(2);
+    EXPECT_EQ(Read("MoneyGroup/MoneyNumber/GoldText"), shown.GetCoin().GetDisPlay());
+
+    Save().WarpAddDiamond(10'000, true);
+    ServedCentre::Play(0.1f);
+    EXPECT_EQ(Read("MoneyGroup/DiamondNumber/WaveText"), "+10000");
+    EXPECT_EQ(Read("redDiamondTips/Text"), "+10000");
+    ServedCentre::Play(2);
+    EXPECT_EQ(Read("MoneyGroup/DiamondNumber/GoldText"), "2.23 yuan");
+    EXPECT_FALSE(Shows("redDiamondTips"));
+}
+
+TEST_F(MainScreenTest, MarksWhatCanBeBuilt) {
+    Open([](Server::Account& account) { account.player->SetCoin(2'999'999); });
+    const std::string mark = buttons + "BuildUpButton/TipsRed";
+    EXPECT_FALSE(Shows(mark));
+    Save().SetCoin(3'000'000);
+    Tessel::MessageManager::GetInstance()->Send(ID::RefreshRedDotTips);
+    ServedCentre::Play(0.1f);
+    EXPECT_TRUE(Shows(mark));
+    EXPECT_FALSE(Shows(buttons + "NewcityBtn/TipsRed"));
+    EXPECT_FALSE(Shows(buttons + "chestButton")) << "comes with the second centre";
+}
+
+TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
+    Open();
+    const std::string badge = "MoneyGroup/taskwanc/taskfinish";
+    auto reach = [](int task, int done) {
+        Save().taskData = {task, done};
+        Tessel::MessageManager::GetInstance()->Send(ID::RefreshTask);
+        ServedCentre::Play(0.1f);
+    };
+    reach(1, 6);
+    EXPECT_EQ(Read(buttons + "TaskButton/tasktarget"), "6/15");
+    EXPECT_FLOAT_EQ(
+        Finger::Find(page, buttons + "TaskButton/bar")->GetComponent<Image>()->fillAmount, 0.4f);
+    EXPECT_FALSE(Shows(badge));
+    reach(1, 15);
+    EXPECT_TRUE(Shows(badge));
+    EXPECT_TRUE(Shows(buttons + "TaskButton/TipsRed"));
+    ServedCentre::Play(3);
+    EXPECT_FALSE(Shows(badge));
+    reach(1, 16);
+    EXPECT_FALSE(Shows(badge)) << "it was seen";
+    reach(2, 5);
+    EXPECT_TRUE(Shows(badge)) << "the next one";
+    constexpr int afterTheLast = 1000;
+    reach(afterTheLast, 0);
+    EXPECT_FALSE(Shows(buttons + "TaskButton"));
+}
+
+TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
+    PageMgr::Register<BarePage>("UIquickmoney_Bath");
+    Open([](Server::Account& account) { account.player->numADQuickMoney = 0; });
+    const std::string box = buttons + "QuickMoney";
+    EXPECT_FALSE(Shows(box));
+    ServedCentre::Play(5);
+    EXPECT_TRUE(Shows(box));
+    Finger::Tap(page, box + "/QuickmoneyBtn/Icon");
+    EXPECT_TRUE(PageMgr::GetPage("UIquickmoney_Bath")->isActive());
+    PageMgr::ClosePage("UIquickmoney_Bath");
+    ServedCentre::Play(10);
+    EXPECT_FALSE(Shows(box)) << "until the page has ended the offer";
+    Tessel::MessageInt::Send(ID::ADPlayEnd, int(Game::ADType_Enum::QuickMoney));
+    ServedCentre::Play(4.5f);
+    EXPECT_FALSE(Shows(box));
+    ServedCentre::Play(1);
+    EXPECT_TRUE(Shows(box));
+    EXPECT_FALSE(Shows(buttons + "speed")) << "an offer without a page does not come";
+}
+
+TEST_F(MainScreenTest, BackKeyClosesPagesAndThenAsksToLeave) {
+    PageMgr::Register<BarePage>("UILogin_feedback_Bath");
+    Open();
+    auto press = [] {
+        Input::ReportKey(Key::Escape);
+        ServedCentre::Play(0.1f);
+    };
+    PageMgr::ShowPage("UICheckOut_Bath");
+    PageMgr::ShowPage("UILogin_feedback_Bath");
+    press();
+    EXPECT_FALSE(PageMgr::GetPage("UICheckOut_Bath")->isActive());
+    EXPECT_TRUE(PageMgr::GetPage("UILogin_feedback_Bath")->isActive()) << "no way back from it";
+    PageMgr::ClosePage("UILogin_feedback_Bath");
+    press();
+    EXPECT_TRUE(PageMgr::GetPage("UIQuitGamePage")->isActive());
+}
+
+}

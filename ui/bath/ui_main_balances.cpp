@@ -1,0 +1,274 @@
+#include "framework/math_f.h"
+#include "framework/miner_big_int.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
+#include "game/bath/model_server.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "tables/bath/bath_global.h"
+#include "tables/bath/bath_level.h"
+#include "ui/bath/ui_main_bath.h"
+#include "ui/framework/money_flight.h"
+#include "ui/framework/page_mgr.h"
+
+#include <algorithm>
+
+using namespace Game::ServerMessage;
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelServer;
+using Game::MessageCenter::BroadcastValueOfPlayerData;
+using Tessel::Math_F;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+static BathPlayerData& Save() { return *Hub().bathPlayerData; }
+
+// Small balances count up with every guest that pays; of large ones only the server's word shows.
+static std::string ShownCoins() {
+    constexpr std::size_t largeFrom = 6;  // digits
+    const auto& coins = Save().GetCoin();
+    return coins.GetStr().size() < largeFrom ? Hub().modelDisplay->GetCoin().GetDisPlay()
+                                             : coins.GetDisPlay();
+}
+
+static std::string ShownDiamonds() { return Save().GetDiamond().IntToRMB(); }
+
+static std::string ShownIncome() {
+    return UIPage::GetL10NString("efficiencynum", Hub().modelCommond->inComePerMin.GetDisPlay());
+}
+
+static bool CouldCashOut() {
+    return std::ranges::any_of(Hub().cashOutcellList, [](const CashOutCell& cell) {
+        return cell.diamond <= Save().GetDiamond().GetInt();
+    });
+}
+
+void UIMain_Bath::BindBalances() {
+    moneyGroup = RegistObject("MoneyGroup");
+    auto bind = [this](const std::string& path, const char* waveState, std::string (*value)()) {
+        return Counter{RegistCompent<Text>(path + "GoldText"),
+                       RegistCompent<Animator>(path + "WaveText"), waveState, value};
+    };
+    coins = bind("MoneyGroup/MoneyNumber/", "WaveText", ShownCoins);
+    diamonds = bind("MoneyGroup/DiamondNumber/", "WaveText_Diamond", ShownDiamonds);
+    ImgCoin = RegistObject("MoneyGroup/MoneyNumber/Icon");
+    ImgDiamond = RegistObject("MoneyGroup/DiamondNumber/Icon");
+    ImgBankDiamond = RegistObject("SetMainShow/UpButtonGroup/bank/numbg");
+    TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
+    TxtBankDiamond = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/numbg/levelText");
+    txtBankTime = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/time");
+    cashOutTips = RegistObject("MoneyGroup/DiamondNumber/ketixian");
+    imgWechatHead = RegistCompent<RawImage>("MoneyGroup/headzz/Image");
+    const std::string level = "SetMainShow/UpButtonGroup/levelUp/";
+    txtBathLv = RegistCompent<Text>(level + "levelBg/levelText");
+    txtBathLvProcess = RegistCompent<Text>(level + "completionBg/completiontext");
+    tranRedPackage = RegistObject("redDiamondTips");
+    txtFloatRedPackage = RegistCompent<Text>("redDiamondTips/Text");
+    posRedPackage = tranRedPackage->LocalPosition();
+    Hub().modelServer->PushSend<ModelServer::ParamInt>([this](const auto&) { C2S_CashOutShow(); },
+                                                       {});
+}
+
+void UIMain_Bath::C2S_CashOutShow() {
+    AskGameServer<S2C_CashOutShow>(Game::ServerMessage::C2S_CashOutShow(),
+                                   [this](int, const S2C_CashOutShow& reply) {
+                                       Hub().cashOutcellList = reply.cellList;
+                                       ShowCashOutTips(CouldCashOut());
+                                   });
+}
+
+void UIMain_Bath::RefreshBalances() {
+    coins.text->SetContent(ShownCoins());
+    TxtST->SetContent(ShownIncome());
+    OnlyModifyMainDiamondByLogic();
+    BathLvProcess(Save().bathLevel);
+}
+
+void UIMain_Bath::OnlyModifyMainCoinByLogic() {
+    coins.text->SetContent(Save().GetCoin().GetDisPlay());
+}
+
+void UIMain_Bath::OnlyModifyMainDiamondByLogic() {
+    diamonds.text->SetContent(ShownDiamonds());
+    RefreshBank();
+}
+
+void UIMain_Bath::RefreshBank() {
+    TxtBankDiamond->SetContent(std::to_string(Save().adSplitDiamond.GetDiamond()));
+    ShowCashOutTips(CouldCashOut());
+}
+
+// Diamonds for tomorrow show how long that is.
+void UIMain_Bath::RefreshBankTime() {
+    const bool isWaiting = !Save().adSplitDiamond.IsShowToday();
+    txtBankTime->Owner().SetActive(isWaiting);
+    if (isWaiting) txtBankTime->SetContent(Math_F::OnDounbleToFormatTime_ToRefreshTime());
+}
+
+void UIMain_Bath::BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) {
+    txtBathLv->SetContent(std::to_string(bathLevel.lv));
+    const auto* row = Config::bath_levelConfig::getInstace().getCell(bathLevel.lv);
+    const double share =
+        row ? Math_F::BigPercent(bathLevel.accumulateCoin, row->accumulateCoin) : 1;
+    txtBathLvProcess->SetContent(Format("{0}%", int(share * 100)));
+}
+
+// Changes of balances
+
+// Writes a new text over the one that stands there, from its beginning on.
+static void WriteOver(Ref<Text> text, const std::string& to) {
+    auto cut = [](const std::string& content, std::size_t place) {
+        place = std::min(place, content.size());
+        while (place < content.size() && (content[place] & 0xc0) == 0x80)
+            ++place;  // in a character
+        return place;
+    };
+    Tween::StopAll(text);
+    Tween{.owner = text,
+          .seconds = 0.5f,
+          .ease = Ease::Linear,
+          .onUpdate =
+              [=, from = text->Content()](float t) {
+                  const std::size_t written = cut(to, std::size_t(t * float(to.size())));
+                  text->SetContent(to.substr(0, written) + from.substr(cut(from, written)));
+              },
+          .onComplete = [=] { text->SetContent(to); }}
+        .Start();
+}
+
+static void Swell(Ref<SceneObject> object, float from, float to, Ease ease,
+                  std::function<void()> then) {
+    Tween{.owner = object,
+          .seconds = 0.5f,
+          .ease = ease,
+          .onUpdate =
+              [=](float t) {
+                  object->SetLocalScale(Vector3{1, 1, 1} * (from + (to - from) * t));
+              },
+          .onComplete = std::move(then)}
+        .Start();
+}
+
+// What changes meanwhile shows at the end.
+void UIMain_Bath::Count(Counter& counter) {
+    constexpr float large = 1.5f;
+    if (std::exchange(counter.isCounting, true)) return;
+    Ref<SceneObject> object = &counter.text->Owner();
+    Swell(object, 1, large, Ease::InBack, [object, &counter] {
+        WriteOver(counter.text, counter.value());
+        Swell(object, large, 1, Ease::Default, [&counter] {
+            counter.isCounting = false;
+            counter.text->SetContent(counter.value());
+        });
+    });
+}
+
+void UIMain_Bath::ShowChange(const Counter& counter, const std::string& change, bool isGain) {
+    Ref<SceneObject> label = &counter.change->Owner();
+    label->GetComponent<Text>()->SetContent((isGain ? "+" : "") + change);
+    label->SetActive(true);
+    counter.change->Play(counter.changeState);
+}
+
+void UIMain_Bath::OnUpgrade(Message&) {
+    RefreshRedPoint();
+    Hub().modelCommond->RefreshIncomes();
+}
+
+void UIMain_Bath::OnIncomeChanged(Message&) {
+    RefreshRedPoint();
+    if (!coins.isCounting) coins.text->SetContent(ShownCoins());
+    if (TxtST->Content() != ShownIncome()) WriteOver(TxtST, ShownIncome());
+}
+
+void UIMain_Bath::OnCoinChanged(Message& message) {
+    const BigInt& delta = static_cast<BroadcastValueOfPlayerData&>(message).bigIntDeltaVal;
+    RefreshRedPoint();
+    ShowChange(coins, Tessel::MinerBigInt::ToDisplay(delta), delta > 0);
+    Count(coins);
+}
+
+void UIMain_Bath::OnDiamondChanged(Message& message) {
+    const int delta = static_cast<BroadcastValueOfPlayerData&>(message).deltaVal;
+    ShowChange(diamonds, std::to_string(delta), delta > 0);
+    OnPermanentBuff(message);
+}
+
+void UIMain_Bath::OnPermanentBuff(Message&) {
+    RefreshRedPoint_PermanentBuff();
+    RefreshBank();
+    Count(diamonds);
+}
+
+// Diamonds from the scene float up.
+void UIMain_Bath::FloatRedPackage(int diamond) {
+    if (diamond < Config::bath_globalConfig::getInstace().hongbao_show_tips) return;
+    constexpr float top = 150;
+    Ref<SceneObject> label = tranRedPackage;
+    const Vector3 from = posRedPackage;
+    Tween::StopAll(label);
+    txtFloatRedPackage->SetContent("+" + std::to_string(diamond));
+    label->SetActive(true);
+    Tween{.owner = label,
+          .seconds = 1,
+          .ease = Ease::InExpo,
+          .onUpdate =
+              [=](float t) {
+                  label->SetLocalPosition({from.x, from.y + (top - from.y) * t, from.z});
+              },
+          .onComplete = [=] { label->SetActive(false); }}
+        .Start();
+}
+
+// Currencies that fly into their counters
+
+static void AddFlown(const BigInt& coin, MoneyType money) {
+    if (money == MoneyType::Money)
+        Save().WarpAddCoin(coin, true);
+    else
+        Save().WarpAddDiamond(int(coin.get_si()), true);
+}
+
+static UIMoneyEffectData FlightTo(Ref<SceneObject> counter, const BigInt& val, MoneyType type) {
+    Ui::Arrange();
+    const Vector3 place = counter->Position();
+    UIMoneyEffectData flight;
+    flight.v = {place.x, place.y};
+    flight.type = type;
+    flight.val = val;
+    return flight;
+}
+
+void UIMain_Bath::OnMoneyEffect(const BigInt& coin, MoneyType money, bool isCallback) {
+    auto flight = FlightTo(money == MoneyType::Money ? ImgCoin : ImgDiamond, coin, money);
+    if (isCallback) flight.callback = AddFlown;
+    PageMgr::ShowPage("UIMoneyEffect", flight);
+}
+
+void UIMain_Bath::OnDiamondEffect(const BigInt& diamond, MoneyType money, bool isCallback,
+                                  bool isShowBankEff) {
+    if (isShowBankEff) {
+        auto flight =
+            FlightTo(money == MoneyType::Money ? ImgCoin : ImgBankDiamond, diamond, money);
+        if (isCallback)
+            flight.callback = [this](const BigInt&, MoneyType) { OnlyModifyMainDiamondByLogic(); };
+        PageMgr::ShowPage("UIMoneyEffect2", flight);
+    }
+    const Vector2 middle{float(Screen::Width()) / 2, float(Screen::Height()) / 2};
+    const Ray ray = Camera::Main()->ScreenRay(middle);
+    OnDiamondEffectEx(0, MoneyType::Diamond,
+                      Math_F::GetIntersectWithLineAndGround(ray.origin, ray.direction), false);
+}
+
+void UIMain_Bath::OnDiamondEffectEx(const BigInt& coin, MoneyType money, Vector3 startWorldPos,
+                                    bool isCallback) {
+    auto flight = FlightTo(money == MoneyType::Money ? ImgCoin : ImgDiamond, coin, money);
+    flight.startWorldPos = startWorldPos;
+    if (isCallback)
+        flight.callback = [this](const BigInt&, MoneyType) { OnlyModifyMainDiamondByLogic(); };
+    PageMgr::ShowPage("UIMoneyEffect_Bath", flight);
+}

@@ -1,0 +1,215 @@
+#include "ui/bath/ui_main_bath.h"
+
+#include "game/bath/positions/scene_buildin_pos_manager.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/loading_mgr.h"
+#include "net/zrt_helper_manager.h"
+#include "platform/bitmap.h"
+#include "platform/http.h"
+#include "platform/input.h"
+#include "platform/log.h"
+#include "ui/bath/guide_manager.h"
+#include "ui/framework/easy_camera_move.h"
+#include "ui/framework/easy_camera_zoom.h"
+#include "ui/framework/page_mgr.h"
+
+#include <algorithm>
+
+using Game::GuideManager;
+using Game::GlobalData::GlobalDataManager;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+// A button that leads to another page. Without further rules it does so once the forced part of the
+// tutorial is over.
+struct PageLink {
+    enum Rule : int {
+        Always = 1,
+        AfterTaskGuide = 2,
+        BetweenGuides = 4,
+        AsksServer = 8,  // first: the player may spend money there
+        IsSign = 16,     // tells something of its own, also while its page is missing
+        HasService = 32  // shows the page with the first service
+    };
+    const char* button;
+    const char* page;
+    int rules = 0;
+    bool Has(Rule rule) const { return rules & rule; }
+};
+
+static constexpr PageLink links[] = {
+    {"BuildUpButton", "UICreateService_Bath", PageLink::AsksServer},
+    {"NewcityBtn", "UICreateScene_Bath", PageLink::AsksServer},
+    {"ZLButton", "UIOverview_Bath", PageLink::AsksServer},
+    {"SuperButton", "UIPermanentBuff_Bath"},
+    {"ZSButton", "UIServiceDecorationNew_Bath", PageLink::BetweenGuides | PageLink::HasService},
+    {"SetButton", "UISeting_Bath"},
+    {"TaskButton", "UItask_Bath", PageLink::AfterTaskGuide | PageLink::IsSign},
+    {"Profit*2Button", "UI2xbuff_Bath"},
+    {"SpinButton", "UILuckyWheelPanel_Bath", PageLink::AsksServer},
+    {"chestButton", "UIChest_Bath", PageLink::AsksServer},
+    {"levelUp", "UILevelProcess_Bath", PageLink::AsksServer | PageLink::IsSign},
+    {"bank", "UIBank_Bath", PageLink::BetweenGuides | PageLink::AsksServer | PageLink::IsSign},
+    {"ShareButton", "UIFriend_Bath", PageLink::Always},
+};
+static constexpr PageLink cashOut = {"MoneyGroup/DiamondNumber/TXButton", "UICashOut_Bath",
+                                     PageLink::BetweenGuides | PageLink::AsksServer};
+
+UIMain_Bath::UIMain_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {
+    uiPath = "UIPrefab/Bath/UIMain_Bath";
+    for (int upgrade :
+         {ID::UpgradeServiceIncomeFeeLvReply, ID::UpgradeServiceCDLvReply,
+          ID::UpgradeServiceMaxServiceLvReply, ID::CreateServiceReply, ID::UpgradeCheckOutCDLvReply,
+          ID::CreateCheckOutReply, ID::UpgradeBathHouseCDLvReply,
+          ID::UpgradeBathHouseMaxServiceLvReply, ID::DoubleInComeADReward})
+        HandleWhileShown<&UIMain_Bath::OnUpgrade>(upgrade);
+    HandleWhileShown<&UIMain_Bath::OnCoinChanged>(ID::BroadcastViewFinishModifyCoin);
+    HandleWhileShown<&UIMain_Bath::OnIncomeChanged>(ID::BroadcastBathModifyInComePerMin);
+    HandleWhileShown<&UIMain_Bath::OnDiamondChanged>(ID::BroadcastFinishModifyDiamond);
+    HandleWhileShown<&UIMain_Bath::OnPermanentBuff>(ID::UpgradePermanentBuffReply);
+    HandleWhileShown<&UIMain_Bath::OnRefreshRedDotTips>(ID::RefreshRedDotTips);
+    HandleWhileShown<&UIMain_Bath::OnRefreshTask>(ID::RefreshTask);
+    HandleWhileShown<&UIMain_Bath::OnRefreshChestRemainNum>(ID::RefreshChestRemainNum);
+    HandleWhileShown<&UIMain_Bath::OnADPlayEnd>(ID::ADPlayEnd);
+    HandleWhileShown<&UIMain_Bath::OnRewardADFinish>(ID::RewardADFinishReply);
+    HandleWhileShown<&UIMain_Bath::OnOpenMainUIBtn>(ID::OpenMainUIBtn);
+    RefreshOn({ID::LoadMoudleFinish});
+}
+
+void UIMain_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    mainUIBtnBox = RegistObject("SetMainShow");
+    BindLinks();
+    BindBalances();
+    BindOffers();
+    BindTask();
+    BindTestPanel();
+    particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
+    StartGuide();
+}
+
+void UIMain_Bath::BindLinks() {
+    const std::vector<std::string> pages = PageMgr::RegisteredPages();
+    auto bind = [&](const std::string& path, const PageLink& link) {
+        Ref<Button> button = RegistBtnAndClick(path, [&link, this] { OpenPage(link); });
+        const bool isThere = std::ranges::count(pages, link.page);
+        if (link.Has(PageLink::IsSign))
+            button->SetEnabled(isThere);
+        else
+            button->interactable = isThere;
+    };
+    for (const PageLink& link : links)
+        bind(std::string("SetMainShow/UpButtonGroup/") + link.button, link);
+    bind(cashOut.button, cashOut);
+    btnPickRedPackage = RegistBtnAndClick("SetMainShow/UpButtonGroup/redDiamondButton/qipao",
+                                          [this] { OnPickRedPackage(); });
+    HidePickRedPackage();
+}
+
+bool UIMain_Bath::IsForcedGuideOver() const {
+    return !LoadingMgr::Inst()->isExcuteGuide || GuideDriver::ForceGuideFinished();
+}
+
+// The tutorial may keep the player here.
+bool UIMain_Bath::IsOpen(const PageLink& link) const {
+    if (link.Has(PageLink::Always)) return true;
+    if (link.Has(PageLink::AfterTaskGuide) && GuideManager::CanStartTaskGuide()) return true;
+    if (link.Has(PageLink::BetweenGuides) && GuideDriver::Get().isGuiding()) return false;
+    return IsForcedGuideOver();
+}
+
+void UIMain_Bath::OpenPage(const PageLink& link) {
+    if (!IsOpen(link)) return;
+    auto open = [&link] {
+        std::any data;
+        if (link.Has(PageLink::HasService)) data = int(Game::GameConst::firstServiceBuilding);
+        PageMgr::ShowPage(link.page, data);
+    };
+    if (link.Has(PageLink::AsksServer))
+        Game::ZRTHelperManager::GetInstance()->C2S_GetPlayerData(open);
+    else
+        open();
+}
+
+// Without the tutorial nothing is locked.
+void UIMain_Bath::StartGuide() {
+    constexpr int waitsForBather = 2, finished = 10;
+    int& stage = Hub().bathPlayerData->guideStage;
+    if (!LoadingMgr::Inst()->isExcuteGuide) stage = finished;
+    if (GuideDriver::ForceGuideFinished()) return;
+    SetMainUIBtnActive(false);
+    if (stage != waitsForBather) GuideManager::Instance().ShowGuide(stage, 1);
+}
+
+void UIMain_Bath::Active() {
+    UIPage::Active();
+    StopRoutine(waitingForAvatar);
+    waitingForAvatar = StartRoutine(gameObject, [this] { return WaitForAvatar(); });
+}
+
+void UIMain_Bath::Refresh() {
+    RefreshBalances();
+    RefreshTask();
+    RefreshChest();
+    SetWheelRemianNumFromServer();
+    RefreshRedPoint();
+    RefreshRedPoint_PermanentBuff();
+    InitSpeedBuffEffect();
+}
+
+void UIMain_Bath::Tick(int deltaTimeMS) {
+    if (Hub().isLoadingScene) return;
+    if (Input::KeyWentDown(Key::Escape)) OnBackKey();
+    RefreshBuffs();
+    SetLootDiamondRemaindTime(deltaTimeMS);
+    SetSpinWheelADRemainTime(deltaTimeMS);
+    RefreshADBtnState(deltaTimeMS);
+    RefreshBankTime();
+}
+
+// Closes what lies above the main screen, or asks whether to leave the game. There is no way back
+// from the page that sends players to the login.
+void UIMain_Bath::OnBackKey() {
+    if (!IsForcedGuideOver()) return;
+    const std::vector<UIPage*> pages = PageMgr::GetActivePages();
+    if (pages.size() == 1 && pages[0] == this) return PageMgr::ShowPage("UIQuitGamePage");
+    for (UIPage* page : pages)
+        if (page != this && page->name != "UILogin_feedback_Bath") PageMgr::ClosePage(page);
+}
+
+// The player's picture comes from WeChat, which may tell its address late or never.
+Routine UIMain_Bath::WaitForAvatar() {
+    while (Hub().wc.headImgUrl.empty()) co_await NextFrame();
+    LoadAvatar();
+}
+
+void UIMain_Bath::LoadAvatar() {
+    HttpRequest request;
+    request.url = Hub().wc.headImgUrl;
+    request.post = false;
+    Http::Send(std::move(request), [this](const HttpAnswer& answer) {
+        auto picture = Bitmap::Read(answer.body);
+        if (!picture) return Log::Error("the player's picture does not load: " + answer.error);
+        Hub().spWechatHead = picture;
+        imgWechatHead->texture = picture;
+    });
+}
+
+// The bubble shows while red packets lie out of view; these are most likely at the counters.
+void UIMain_Bath::OnPickRedPackage() {
+    EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    const auto* counters =
+        Game::SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(Game::CheckOutCounter);
+    if (GuideDriver::Get().isGuiding() || !camera || !counters) return;
+    isMovingToPackage = true;
+    camera->Owner().GetComponent<EasyCameraZoom>()->SetMinZoomAnimated(0.5f);
+    camera->FocusOnWorldPointAnimated(counters->waitPosList[0], 0.5f, [this] {
+        isMovingToPackage = false;
+        HidePickRedPackage();
+    });
+}

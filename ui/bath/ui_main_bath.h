@@ -1,0 +1,173 @@
+#pragma once
+
+#include "game/core/main_screen.h"
+#include "platform/ui/canvas.h"
+#include "ui/framework/ui_page.h"
+
+// The main screen over the running bath centre: what the player owns and earns, the task in hand,
+// offers, and the way to all other pages. It stays for the whole run, and other pages lie above it.
+//
+// ui_main_bath.cpp has the ways to other pages, ui_main_balances.cpp what the player owns,
+// ui_main_offers.cpp the offers for videos and the buffs they brought, ui_main_task.cpp the task
+// and the red points, ui_main_test_panel.cpp what only test builds have.
+class UIMain_Bath : public UIPage, public MainScreen {
+public:
+    UIMain_Bath();
+
+    void Awake(Ref<SceneObject> view) override;
+    void Active() override;
+    void Refresh() override;
+    void Tick(int deltaTimeMS) override;
+
+    // Currencies that fly into their counters. With a callback coins and diamonds of the first one
+    // are added to the balance on the way; diamonds of the others have been added already.
+    void OnMoneyEffect(const BigInt& coin, MoneyType money, bool isCallback) override;
+    void OnDiamondEffect(const BigInt& diamond, MoneyType money, bool isCallback,
+                         bool isShowBankEff) override;
+    void OnDiamondEffectEx(const BigInt& coin, MoneyType money, Vector3 startWorldPos,
+                           bool isCallback) override;
+
+    void OnlyModifyMainCoinByLogic() override;
+    void OnlyModifyMainDiamondByLogic() override;
+    void BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) override;
+    void FloatRedPackage(int diamond) override;
+    bool isMovingRedPackage() const override { return isMovingToPackage; }
+    void ShowPickRedPackage() override { btnPickRedPackage->Owner().SetActive(true); }
+    void HidePickRedPackage() override { btnPickRedPackage->Owner().SetActive(false); }
+
+    // For other pages
+    void ShowCashOutTips(bool isCashOut) { cashOutTips->SetActive(isCashOut); }
+    void ShowMoneyGroup(bool isShow) { moneyGroup->SetActive(isShow); }
+    void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
+
+private:
+    using Message = Tessel::MessageCenter::Message;
+
+    // A balance, which swells while it counts to a new value.
+    struct Counter {
+        Ref<Text> text;
+        Ref<Animator> change;  // the label with what was gained or spent
+        const char* changeState = "";
+        std::string (*value)() = nullptr;
+        bool isCounting = false;
+    };
+
+    // An offer to watch a video. Its button comes after a while, and comes again when the page that
+    // it opened has ended the offer.
+    struct Offer {
+        enum State : int { Show = 1, Hide = 2, Play = 3 };
+        const struct OfferKind* kind = nullptr;
+        Ref<SceneObject> box;
+        Ref<Animator> animator;
+        State state = Play;  // Play: time runs; Hide: it was taken
+        int cd = 0;          // ms until it may come
+        RoutineID tips = 0;
+    };
+
+    bool IsForcedGuideOver() const;
+    void BindLinks();
+    bool IsOpen(const struct PageLink& link) const;
+    void OpenPage(const PageLink& link);
+    void StartGuide();
+    void SetMainUIBtnActive(bool isActive) { mainUIBtnBox->SetActive(isActive); }
+    void OnOpenMainUIBtn(Message&) { SetMainUIBtnActive(true); }
+    void OnBackKey();
+    void OnPickRedPackage();
+    Routine WaitForAvatar();
+    void LoadAvatar();
+
+    void BindBalances();
+    void C2S_CashOutShow();
+    void RefreshBalances();
+    void RefreshBank();
+    void RefreshBankTime();
+    void Count(Counter& counter);
+    void ShowChange(const Counter& counter, const std::string& change, bool isGain);
+    void OnUpgrade(Message&);
+    void OnIncomeChanged(Message&);
+    void OnCoinChanged(Message& message);
+    void OnDiamondChanged(Message& message);
+    void OnPermanentBuff(Message&);
+
+    void BindOffers();
+    void RefreshADBtnState(int deltaTimeMS);
+    void ShowOffer(Offer& offer);
+    void OpenOffer(Offer& offer);
+    Routine PlayTips(Offer& offer);
+    void OnADPlayEnd(Message& message);
+    void OnRewardADFinish(Message& message);
+    void RefreshBuffs();
+    void InitSpeedBuffEffect();
+    void SetLootDiamondRemaindTime(int deltaTimeMS);
+    void SetSpinWheelADRemainTime(int deltaTimeMS);
+
+    void BindTask();
+    void RefreshTask();
+    void OnRefreshTask(Message&) { RefreshTask(); }
+    void PlayTaskFinishAni();
+    void RefreshChest();
+    void OnRefreshChestRemainNum(Message&);
+    void SetWheelRemianNumFromServer();
+    void SetWheelTurns(int turns);
+    void RefreshRedPoint();
+    void RefreshRedPoint_PermanentBuff();
+    void OnRefreshRedDotTips(Message&) { RefreshRedPoint(); }
+
+    void BindTestPanel();
+    void OnClickGM();
+
+    Ref<SceneObject> mainUIBtnBox;
+    Ref<RawImage> imgWechatHead;
+    RoutineID waitingForAvatar = 0;
+    Ref<Button> btnPickRedPackage;
+    bool isMovingToPackage = false;
+
+    Ref<SceneObject> moneyGroup;
+    Counter coins;
+    Counter diamonds;
+    Ref<SceneObject> ImgCoin;
+    Ref<SceneObject> ImgDiamond;
+    Ref<SceneObject> ImgBankDiamond;
+    Ref<Text> TxtST;
+    Ref<Text> TxtBankDiamond;
+    Ref<Text> txtBankTime;
+    Ref<SceneObject> cashOutTips;
+    Ref<Text> txtBathLv;
+    Ref<Text> txtBathLvProcess;
+    Ref<SceneObject> tranRedPackage;
+    Ref<Text> txtFloatRedPackage;
+    Vector3 posRedPackage;
+
+    std::vector<Offer> offers;
+    Ref<Text> TexDbInComeRT;
+    Ref<SceneObject> speedbuffBox;
+    Ref<Text> TetSpeedBuff;
+    Ref<SceneObject> passengersbuffBox;
+    Ref<Text> TxtPassengerBuff;
+    Ref<Text> TxtLootDiamondRT;
+    Ref<Text> TxtSpinWheelADRT;
+    int spinWheelCDTime = 0;  // ms until the next turn for a video
+
+    Ref<Button> taskButton;
+    Ref<Text> TexTaskTitle;
+    Ref<Text> TexTaskTarget;
+    Ref<Image> ImgTaskBar;
+    Ref<Animator> taskIcon;
+    Ref<SceneObject> taskGlow;
+    Ref<SceneObject> taskSweep;
+    Ref<SceneObject> taskHand;
+    Ref<CanvasGroup> ImgTaskFinish;  // the badge of a finished task
+    int celebratedTask = 0;          // it has told of this one
+    Ref<SceneObject> BtnChest;
+    Ref<Text> TxtChestRemainNum;
+    Ref<SceneObject> BtnDecorate;
+    Ref<Text> TxtWheelRemainNum;
+    int wheelTurns = 0;
+    Ref<SceneObject> redPointTask;
+    Ref<SceneObject> redPointCreateService;
+    Ref<SceneObject> redPointCreateScene;
+    Ref<SceneObject> redPointDecoration;
+    Ref<SceneObject> redPointPermanentBuff;
+
+    Ref<Text> txtGM;
+};

@@ -1,0 +1,162 @@
+#include "framework/messages.h"
+#include "game/bath/model_permanent_buff.h"
+#include "game/bath/model_server.h"
+#include "game/bath/model_service.h"
+#include "game/core/bath_logic_tables.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_scene.h"
+#include "tables/bath/bath_task.h"
+#include "ui/bath/ui_main_bath.h"
+
+#include <algorithm>
+
+using namespace Game::ServerMessage;
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelServer;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
+
+void UIMain_Bath::BindTask() {
+    const std::string group = "SetMainShow/UpButtonGroup/";
+    taskButton = RegistCompent<Button>(group + "TaskButton");
+    TexTaskTitle = RegistCompent<Text>(group + "TaskButton/tasktitle");
+    TexTaskTarget = RegistCompent<Text>(group + "TaskButton/tasktarget");
+    ImgTaskBar = RegistCompent<Image>(group + "TaskButton/bar");
+    taskIcon = RegistCompent<Animator>(group + "TaskButton/taskicon");
+    taskGlow = RegistObject(group + "TaskButton/fx_ui_TaskButton");
+    taskSweep = RegistObject(group + "TaskButton/fx_ui_SaoGuang");
+    taskHand = RegistObject(group + "TaskButton/fx_ui_Hand");
+    ImgTaskFinish = RegistCompent<CanvasGroup>("MoneyGroup/taskwanc/taskfinish");
+    BtnChest = RegistObject(group + "chestButton");
+    TxtChestRemainNum = RegistCompent<Text>(group + "chestButton/TipsRed/Text1");
+    BtnDecorate = RegistObject(group + "ZSButton");
+    TxtWheelRemainNum = RegistCompent<Text>(group + "SpinButton/TipsRed/Text1");
+    redPointTask = RegistObject(group + "TaskButton/TipsRed");
+    redPointCreateService = RegistObject(group + "BuildUpButton/TipsRed");
+    redPointCreateScene = RegistObject(group + "NewcityBtn/TipsRed");
+    redPointDecoration = RegistObject(group + "ZSButton/TipsRed");
+    redPointPermanentBuff = RegistObject(group + "SuperButton/TipsRed");
+    RegistCompent<Button>(group + "SuperButton")->onClick.AddListener([this] {
+        redPointPermanentBuff->SetActive(false);
+    });
+}
+
+// The task in hand. After the last one there is nothing to show.
+void UIMain_Bath::RefreshTask() {
+    const auto& task = Save().taskData;
+    const auto* row = Config::bath_taskConfig::getInstace().getCell(task.taskId);
+    taskButton->Owner().SetActive(row);
+    if (!row) return;
+    const bool isDone = task.currTaskFinishNum >= row->need;
+    TexTaskTitle->SetContent(GetL10NString(row->title));
+    TexTaskTarget->SetContent(Format("{0}/{1}", task.currTaskFinishNum, row->need));
+    ImgTaskBar->fillAmount = std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
+    constexpr int lastWithHand = 6;
+    redPointTask->SetActive(isDone);
+    taskGlow->SetActive(isDone);
+    taskIcon->SetEnabled(isDone);
+    taskSweep->SetActive(!isDone);
+    taskHand->SetActive(!isDone && task.taskId <= lastWithHand && taskButton->Enabled());
+    if (isDone) PlayTaskFinishAni();
+}
+
+// A badge tells once of each finished task: it pops up, stays a moment and floats away.
+void UIMain_Bath::PlayTaskFinishAni() {
+    const int task = Save().taskData.taskId;
+    if (std::exchange(celebratedTask, task) == task) return;
+    Ref<CanvasGroup> look = ImgTaskFinish;
+    Ref<SceneObject> badge = &look->Owner();
+    Tween::StopAll(badge);
+    badge->SetActive(true);
+    Tween{.owner = badge,
+          .seconds = 0.1f,
+          .passes = 2,
+          .backAndForth = true,
+          .onUpdate =
+              [=](float t) {
+                  badge->SetLocalScale(Vector3{1, 1, 1} * (1 + 0.2f * t));
+              }}
+        .Start();
+    auto rise = [=](float t) {
+        badge->SetLocalPosition({0, 100 * t, 0});
+        look->alpha = 1 - t;
+    };
+    rise(0);
+    Tween{.owner = badge,
+          .seconds = 1,
+          .delay = 1.2f,
+          .onUpdate = rise,
+          .onComplete = [=] { badge->SetActive(false); }}
+        .Start();
+}
+
+// What the second bath centre brings: chests, and the decorations in them.
+void UIMain_Bath::RefreshChest() {
+    const auto* row = Config::bath_chestConfig::getInstace().getCell(Save().sceneID);
+    BtnChest->SetActive(row);
+    BtnDecorate->SetActive(row);
+    if (row) TxtChestRemainNum->SetContent(std::to_string(row->pricelvmax - Save().chestNum));
+}
+
+void UIMain_Bath::OnRefreshChestRemainNum(Message&) {
+    RefreshChest();
+    RefreshRedPoint();
+}
+
+void UIMain_Bath::SetWheelRemianNumFromServer() {
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(
+        [this](const auto&) {
+            AskGameServer<S2C_LuckWheelShow>(
+                C2S_LuckWheelShow(), [this](int, const S2C_LuckWheelShow& reply) {
+                    constexpr int turnsOfADay = 6;
+                    SetWheelTurns(turnsOfADay - int(reply.alreadyGot.size()));
+                });
+        },
+        {});
+}
+
+void UIMain_Bath::SetWheelTurns(int turns) {
+    wheelTurns = turns;
+    TxtWheelRemainNum->SetContent(std::to_string(turns));
+}
+
+// Services are built one after the other.
+static bool CouldCreateService() {
+    Game::GlobalData::ModelServiceS& services = *Hub().modelServiceS;
+    const int next =
+        Hub().logicTableBathBuildUp->GetNextBuilding(Save().sceneID, services.currLastBuilding);
+    return next > 0 && !services.GetModel(next) &&
+           Save().GetCoin().GetBigInt() >= services.GetCreateServiceFee(next).GetBigInt();
+}
+
+// Scenes grow dearer from one to the next.
+static bool CouldCreateScene() {
+    const auto* next = Config::bath_sceneConfig::getInstace().getCell(Save().GetNumScene());
+    return next && Save().GetCoin().GetBigInt() >= BigInt(next->openprice);
+}
+
+// Red points tell what the player can afford. Two stages of the tutorial wait for that.
+void UIMain_Bath::RefreshRedPoint() {
+    constexpr int serviceStage = 8, sceneStage = 9;
+    if (!IsForcedGuideOver()) return;
+    redPointDecoration->SetActive(Hub().modelServiceS->CouldShowDecorationRedPoint());
+    redPointCreateService->SetActive(CouldCreateService());
+    redPointCreateScene->SetActive(CouldCreateScene());
+    const int stage = Save().guideStage;
+    if ((stage == serviceStage && redPointCreateService->Active()) ||
+        (stage == sceneStage && redPointCreateScene->Active()))
+        Tessel::MessageInt::Send(ID::NewStageGuide, stage);
+}
+
+void UIMain_Bath::RefreshRedPoint_PermanentBuff() {
+    if (IsForcedGuideOver())
+        redPointPermanentBuff->SetActive(Hub().modelPermanentBuff->CouldShowRedPoint());
+}
