@@ -67,7 +67,7 @@ void ZooGameLoader::BackFromCrossRoad() {
 }
 
 void ZooGameLoader::UnLoad() {
-    CloseAllPage();
+    PageMgr::CloseAllPage(false, "UIMain_Bath");
     GameModuleManager::GetInstance()->Stop();
     GameManager::GetInstance()->UnLoadModule();
     EntityManager::GetInstance()->Release();
@@ -78,11 +78,4 @@ void ZooGameLoader::UnLoad() {
     Game::BathSceneClickTagManager::GetInstance()->Release();
     Game::BathSceneEffectTagManager::GetInstance()->Release();
     Assets::UnloadUnused();
-}
-
-void ZooGameLoader::CloseAllPage() {
-    // Hiding a page may show another one for the first time.
-    const auto& pages = PageMgr::allPages();
-    for (std::size_t i = 0; i < pages.size(); ++i)
-        if (pages.Entry(i).first != "UIMain_Bath") PageMgr::ClosePage(pages.Entry(i).second.get());
 }

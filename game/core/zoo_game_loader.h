@@ -23,7 +23,6 @@ public:
     void UnLoad();
 
 private:
-    void CloseAllPage();
 
     FSMGameLoad fsmLoad;
 };

@@ -1,10 +1,12 @@
 #include "game/core/game_messages.h"
+#include "platform/app.h"
 #include "platform/clock.h"
 #include "platform/log.h"
 #include "platform/ui/canvas.h"
 #include "tests/ui/finger.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/prompt_text.h"
+#include "ui/framework/system_pages.h"
 #include "ui/framework/ui_root.h"
 
 #include <gtest/gtest.h>
@@ -171,6 +173,20 @@ TEST(UIPage, PopsUpAndLeadsBack) {
     EXPECT_TRUE(PageMgr::GetPage("First")->isActive());
     Frames(0.3f);
     EXPECT_FALSE(PageMgr::GetPage("Second")->isActive());
+}
+
+TEST(UIQuitGamePage, LeavesOnlyWhenThePlayerWants) {
+    PageMgr::Register<UIQuitGamePage>("UIQuitGamePage");
+    const std::string group = "UiBgMask/TipsGroup/";
+    for (const char* stay : {"ButtonGroup/NoButton", "AdvertTipsBg/CloseButton"}) {
+        PageMgr::ShowPage("UIQuitGamePage");
+        Finger::Tap("UIQuitGamePage", group + stay);
+        EXPECT_FALSE(PageMgr::GetPage("UIQuitGamePage")->isActive()) << stay;
+    }
+    EXPECT_FALSE(App::IsQuitting());
+    PageMgr::ShowPage("UIQuitGamePage");
+    Finger::Tap("UIQuitGamePage", group + "ButtonGroup/YesButton");
+    EXPECT_TRUE(App::IsQuitting());
 }
 
 TEST(PromptText, RisesAndGoes) {
