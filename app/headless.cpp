@@ -11,10 +11,12 @@
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "platform/clock.h"
+#include "platform/draw/painter.h"
 #include "platform/json.h"
 #include "platform/log.h"
 #include "platform/random.h"
 #include "server/front.h"
+#include "ui/bath/pages.h"
 
 #include <chrono>
 #include <cmath>
@@ -100,6 +102,7 @@ int PlayHeadless(const Options& options) {
     Server::ServeInside(
         std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish),
         "http://127.0.0.1:8086");
+    if (!options.shot.empty()) RegisterPages();
     DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
 
@@ -113,6 +116,8 @@ int PlayHeadless(const Options& options) {
     const double end = Clock::GameSeconds() + options.headless;
     while (Clock::GameSeconds() < end) Scenes::Frame(frame);
     const double took = std::chrono::duration<double>(Watch::now() - start).count();
+
+    if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     auto& hub = *GlobalDataManager::GetInstance();
     Say("arrived", dayBook.arrived);

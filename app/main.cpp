@@ -1,5 +1,6 @@
 #include "app/headless.h"
 #include "app/options.h"
+#include "app/play.h"
 
 #include <exception>
 #include <iostream>
@@ -11,7 +12,8 @@ int main(int count, char** words) {
             std::cout << Options::Help();
             return 0;
         }
-        return PlayHeadless(options);
+        if (options.servePort) return ServeAlone(options);
+        return options.headless > 0 ? PlayHeadless(options) : PlayInWindow(options);
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 1;

@@ -1,0 +1,61 @@
+#include "app/play.h"
+
+#include "app/options.h"
+#include "game/core/first_scene.h"
+#include "net/service_accounts.h"
+#include "platform/draw/window.h"
+#include "platform/random.h"
+#include "platform/settings.h"
+#include "platform/speaker.h"
+#include "server/front.h"
+#include "ui/bath/pages.h"
+
+#include <cstdlib>
+#include <iostream>
+
+namespace {
+
+// Where programs keep what belongs to the user.
+std::string UserFolder() {
+    if (const char* folder = std::getenv("XDG_DATA_HOME"); folder && *folder)
+        return std::string(folder) + "/bathcentre";
+    const char* home = std::getenv("HOME");
+    return std::string(home ? home : ".") + "/.local/share/bathcentre";
+}
+
+std::string Folder(const Options& options) {
+    return options.data.empty() ? UserFolder() : options.data;
+}
+
+std::string Accounts(const Options& options) { return Folder(options) + "/server.db"; }
+
+}
+
+int PlayInWindow(const Options& options) {
+    Random::Seed(std::uint64_t(Random::Secret()));
+    Settings::Open(Folder(options));
+    if (options.server.empty()) {
+        const std::string inside = "http://127.0.0.1:8086";
+        Server::ServeInside(std::make_shared<Server::LocalServer>(Accounts(options)), inside);
+        ServiceAccounts::ConnectTo(inside);
+    } else {
+        ServiceAccounts::ConnectTo(options.server);
+    }
+    Window window("Bath Centre");
+    Speaker::Open();
+    RegisterPages();
+    CreateFirstScene({});
+    while (window.Open()) {
+        Scenes::Frame(window.FrameSeconds());
+        window.Show();
+    }
+    return 0;
+}
+
+int ServeAlone(const Options& options) {
+    Server::LocalServer server(Accounts(options));
+    std::cout << "The game server listens on http://127.0.0.1:" << options.servePort << std::endl;
+    if (Server::ServePort(server, options.servePort)) return 0;
+    std::cerr << "Port " << options.servePort << " is taken; choose another one.\n";
+    return 1;
+}
