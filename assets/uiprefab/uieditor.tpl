@@ -1,5 +1,5 @@
 . | full
-- | title = 📷
+- | title by=0,-20 = 📷
 Editor | vbox space=14
   - | row
     - | text grow = drag sensitivity

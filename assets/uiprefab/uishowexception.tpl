@@ -1,3 +1,3 @@
 . | full
-- | title = ⚠️
-ExceptionInfo | small wrap grow
+- | title by=0,-20 = ⚠️
+ExceptionInfo | small wrap

@@ -3,6 +3,7 @@
 #include "game/bath/entity_bather.h"
 #include "game/core/logic_table_resource.h"
 #include "game/core/pool_manager.h"
+#include "game/zoo/entity_animal_wander.h"
 
 #include <limits>
 #include <unordered_set>
@@ -41,6 +42,7 @@ std::string Name(int funcType) {
 
 void EntityManager::Init() {
     SetEntityClass<Game::EntityBather>(EntityFuncType::Bather_Normal);
+    SetEntityClass<Game::EntityAnimalWander>(EntityFuncType::Animal_Wander);
     Run();
 }
 

@@ -11,6 +11,7 @@
 #include "game/core/scene_mgr.h"
 #include "game/core/state_server_for_game.h"
 #include "game/core/ui_loading.h"
+#include "game/zoo/zoo_game_scene_data.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
 #include "ui/framework/page_mgr.h"
@@ -70,6 +71,7 @@ void StateLoadPartSceneForGame::AddAllConvertCond() {
 void StateLoadPartSceneForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     isToStateLoadAnimal = false;
+    GlobalDataManager::GetInstance()->zooGameSceneData->camera = SceneObject::Find("Camera");
     LoadBath();
     MoveBar(stepOfBar);
     isToStateLoadAnimal = true;

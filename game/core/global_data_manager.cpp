@@ -20,18 +20,26 @@
 #include "game/core/logic_table_resource.h"
 #include "game/core/player_data.h"
 #include "game/core/zoo_logic_tables.h"
+#include "game/zoo/animal_animation.h"
+#include "game/zoo/little_scene_ui.h"
+#include "game/zoo/zoo_game_animal_data.h"
+#include "game/zoo/zoo_game_scene_data.h"
+#include "game/zoo/zoo_income.h"
 #include "platform/camera.h"
 #include "tables/zoo/global.h"
 
 namespace Game::GlobalData {
 
-GlobalDataManager::GlobalDataManager() = default;
+GlobalDataManager::GlobalDataManager()
+    : leaveSceneCoinData(std::make_unique<LeaveSceneCoinData>()) {}
 GlobalDataManager::~GlobalDataManager() = default;
 
 // The order counts: who comes later may ask the hub for what came before.
 void GlobalDataManager::Init() {
     if (std::exchange(isInit, true)) return;
+    littleSceneUI = std::make_unique<LittleSceneUI>();
     InitLogicTable();
+    InitLogicRes();
     InitModel();
     playerData = PlayerData::Load();
     bathPlayerData = BathPlayerData::Load();
@@ -43,6 +51,7 @@ void GlobalDataManager::InitLogicTable() {
     i18n = std::make_unique<I18N>();
     logicTableGroup = std::make_unique<LogicTableGroup>();
     logicTableResource = std::make_unique<LogicTableResource>();
+    animalAnimation = std::make_unique<AnimalAnimation>();
     logicTableExitGate = std::make_unique<LogicTableExitGate>();
     logicTableEntryGate = std::make_unique<LogicTableEntryGate>();
     logicTableParkingData = std::make_unique<LogicTableParkingData>();
@@ -50,6 +59,12 @@ void GlobalDataManager::InitLogicTable() {
     logicTableVisitorAction = std::make_unique<LogicTableVisitorAction>();
     logicTablePlayerGenius = std::make_unique<LogicTablePlayerGenius>();
     logicAnimalAtlasData = std::make_unique<LogicAnimalAtlasData>();
+}
+
+void GlobalDataManager::InitLogicRes() {
+    zooGameSceneData = std::make_unique<ZooGameSceneData>();
+    zooGameAnimalData = std::make_unique<ZooGameAnimalData>();
+    zooIncomeData = std::make_unique<ZooIncomeData>();
 }
 
 void GlobalDataManager::InitModel() {
@@ -71,7 +86,13 @@ void GlobalDataManager::InitModel() {
     logicTableBathBuildUpInfo = std::make_unique<LogicTableBathBuildUpInfo>();
 }
 
-void GlobalDataManager::Release() { ReleaseModel(); }
+void GlobalDataManager::Release() {
+    zooGameSceneData->Release();
+    littleSceneUI->Release();
+    zooGameAnimalData->Release();
+    zooIncomeData->Release();
+    ReleaseModel();
+}
 
 // Requests to the server, the pool and what was paid but not reported yet outlive the scene.
 void GlobalDataManager::ReleaseModel() {

@@ -107,12 +107,12 @@ public:
     std::vector<std::shared_ptr<Buff>> currBuffs;  // live ones
 
     // Data of the zoo.
-    std::shared_ptr<AnimalAnimation> animalAnimation;
-    std::shared_ptr<ZooGameSceneData> zooGameSceneData;
-    std::shared_ptr<ZooGameAnimalData> zooGameAnimalData;
-    std::shared_ptr<ZooIncomeData> zooIncomeData;
-    std::shared_ptr<LittleSceneUI> littleSceneUI;
-    std::shared_ptr<LeaveSceneCoinData> leaveSceneCoinData;
+    std::unique_ptr<AnimalAnimation> animalAnimation;
+    std::unique_ptr<ZooGameSceneData> zooGameSceneData;
+    std::unique_ptr<ZooGameAnimalData> zooGameAnimalData;
+    std::unique_ptr<ZooIncomeData> zooIncomeData;
+    std::unique_ptr<LittleSceneUI> littleSceneUI;
+    std::unique_ptr<LeaveSceneCoinData> leaveSceneCoinData;
     int FirstUnOpenPenguinLittleZooID = GameConst::Second_LittleZooID;
     NewBieGuide newBieGuide_step = NewBieGuide::Step_1;  // only rises
     int GuidePresentClickNum = 0;

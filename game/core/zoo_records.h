@@ -3,6 +3,7 @@
 #include "game/core/game_const.h"
 #include "platform/fields.h"
 
+#include <optional>
 #include <vector>
 
 // Smaller records of the zoo's save. Earlier formats of the save had the same records under other
@@ -110,6 +111,9 @@ struct PenguinTaskModuleData {
     FIELDS(currTaskID, taskList, isCompleteLastTask)
 
     void SetDefault();
+    PenguinTask* GetTaskByType(PenguinTaskType taskType);  // the counter of a kind, or none
+    std::optional<PenguinTask> GetTaskByID(int taskID);    // how far a task is
+    bool IsCurrTaskComplete();
 };
 
 struct MissionProgressMSS {

@@ -140,9 +140,11 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
     look.align = widget.lineAlign;
     float width = rect.size.x * widget.detail;
     bool breaks = text.Breaks(rect.size.x);
-    const ScreenPicture& picture =
-        pictures.Get(PictureKey().Add(text.Content()).Add(look).Add(width).Add(breaks),
-                     [&] { return ::DrawText(text.Content(), look, breaks ? width : 0); });
+    PictureKey key;
+    key.Add(text.Content()).Add(look).Add(width).Add(breaks).Add(widget.isGrey);
+    const ScreenPicture& picture = pictures.Get(key, [&] {
+        return Greyed(::DrawText(text.Content(), look, breaks ? width : 0), widget.isGrey);
+    });
     // Its lines are as wide as the text and stand in the middle of the box.
     float rest = breaks ? 0 : width - float(picture.width - 2 * picture.left);
     float height = float(picture.height - 2 * picture.top);

@@ -140,6 +140,7 @@ void MakeScroll(Node& node, Value& value) {
     ScrollView& scroll = Have<ScrollView>(node);
     scroll.horizontal = value == "x";
     scroll.vertical = !scroll.horizontal;
+    if (scroll.vertical) RectOf(node).align.y = 1;  // a short list begins at the top
     Have<Image>(node);  // fingers find it between its rows too
 }
 

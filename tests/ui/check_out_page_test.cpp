@@ -1,6 +1,8 @@
+#include "game/core/game_types.h"
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 
@@ -30,7 +32,8 @@ TEST(CheckOutPage, SellsCountersAndLevels) {
         account.player->SetCoin(11'000);
     });
     RegisterPages();
-    PageMgr::ShowPage(page);
+    Finger::TapBuilding(Game::CheckOutCounter);
+    ServedCentre::Play(1);
     EXPECT_EQ(Row(0), "1: level 1, 5.00/min, 500");
     EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "1/4");
     EXPECT_EQ(Finger::Read(page, "info_group/jindutiaobg/content/Text"), "5.00 guests/min");
@@ -48,6 +51,8 @@ TEST(CheckOutPage, SellsCountersAndLevels) {
     ServedCentre::Play(1);
     EXPECT_EQ(Row(1), "2: level 2, 5.10/min, 800");
     EXPECT_FALSE(CanPress("casher_1/Button_1")) << "500 coins are left";
+
+    Shot("counters");
 
     Finger::Tap(page, "Button_close");
     EXPECT_FALSE(PageMgr::GetPage(page)->isActive());

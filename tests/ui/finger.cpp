@@ -1,8 +1,10 @@
 #include "tests/ui/finger.h"
 
+#include "game/bath/bath_scene_tags.h"
 #include "platform/input.h"
 #include "platform/ui/canvas.h"
 #include "platform/ui/controls.h"
+#include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
@@ -40,6 +42,12 @@ void Finger::Tap(Ref<SceneObject> widget) {
     EXPECT_TRUE(top && IsIn(top.Get(), widget))
         << widget->Name() << " is covered by " << (top ? top->Name() : "nothing");
     TapAt(middle);
+}
+
+void Finger::TapBuilding(int building) {
+    Ref<SceneObject> tag = Game::BathSceneClickTagManager::GetInstance()->GetTagTrans(building);
+    EasyCameraMove::GetInstance()->FocusOnWorldPoint(tag->Position());
+    TapAt({float(Screen::Width()) / 2, float(Screen::Height()) / 2});
 }
 
 void Finger::Tap(const char* page, const std::string& path) { Tap(Find(page, path)); }

@@ -11,6 +11,8 @@ public:
     static void Tap(Ref<SceneObject> widget);
     static void Tap(const char* page, const std::string& path);
     static void TapAt(Vector2 place);
+    // Taps a building, which the camera looks at first.
+    static void TapBuilding(int building);
     static void Press(Vector2 place);
     static void Lift();
 

@@ -1,10 +1,10 @@
 #include "ui/bath/pages.h"
 
-#include "game/core/game_manager.h"
 #include "platform/log.h"
 #include "platform/ui/graphics.h"
 #include "tables/bath/bath_guide.h"
 #include "tests/server/served_centre.h"
+#include "tests/ui/shot.h"
 #include "ui/framework/money_flight.h"
 #include "ui/framework/page_mgr.h"
 
@@ -29,18 +29,24 @@ static std::any DataFor(const std::string& page) {
 TEST(Pages, OpenFromTheirTemplatesAndClose) {
     ServedCentre centre;
     RegisterPages();
-    GameManager::GetInstance()->Pause(true);  // guests log what they do
     std::string errors;
+    bool isOpening = false;  // afterwards others may log as well
     Log::SetHook([&](const std::string& text, const std::string&, Log::Kind kind) {
-        if (kind != Log::Kind::Info) errors += text + "\n";
+        if (kind == Log::Kind::Exception || (kind == Log::Kind::Error && isOpening))
+            errors += text + "\n";
     });
+    ServedCentre::Play(2);
+    Shot("scene");
     for (const std::string& name : PageMgr::RegisteredPages()) {
         UIPage* before = PageMgr::GetPage(name);
         if (before && before->isActive()) continue;
+        isOpening = true;
         PageMgr::ShowPage(name, DataFor(name));
+        isOpening = false;
         ServedCentre::Play(0.1f);
         UIPage* page = PageMgr::GetPage(name);
         EXPECT_TRUE(page->isActive()) << name;
+        Shot(name);
         for (Ref<Text> text : page->gameObject->GetComponentsInChildren<Text>(true))
             EXPECT_FALSE(text->Content().starts_with('#')) << name << ": " << text->Content();
         PageMgr::ClosePage(page);

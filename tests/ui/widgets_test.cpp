@@ -1,6 +1,7 @@
 #include "platform/assets.h"
 #include "platform/clock.h"
 #include "platform/input.h"
+#include "platform/settings.h"
 #include "platform/text.h"
 #include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
@@ -8,12 +9,14 @@
 #include "ui/framework/hold_buttons.h"
 #include "ui/framework/qr_code_tool.h"
 #include "ui/framework/scroll_grid_vertical.h"
+#include "ui/framework/simple_qr_code.h"
 #include "ui/framework/typer_test.h"
 #include "ui/framework/ui_root.h"
 #include "ui/framework/ui_tweener.h"
 #include "ui/framework/wheel_rotate.h"
 #include "ui/framework/widget_words.h"
 
+#include <fstream>
 #include <gtest/gtest.h>
 #include <thread>
 
@@ -201,6 +204,34 @@ TEST(QRCodeTool, MakesCodesInTheBackground) {
                   ->pixels);
     tool.EncodeQRCode(std::string(5000, 'x'), 180, 180);
     EXPECT_FALSE(wait()) << "too long for a code";
+}
+
+TEST(SimpleQRCode, ShowsACodeAndKeepsPictures) {
+    Settings::Open(testing::TempDir() + "qr_" + std::to_string(getpid()));
+    Ref<SceneObject> object = Open("a | pile\n  QRImg | raw 180x180\n  NoCap | 50x50")->Child("a");
+    Ref<SimpleQRCode> code = object->AddComponent<SimpleQRCode>();
+    code->code = "https://bathcentre.example";
+    code->rawImage = object->Child("QRImg")->GetComponent<RawImage>();
+    code->NormalCreate();
+    const Bitmap shown = *code->rawImage->texture;
+    EXPECT_FALSE(object->Child("NoCap")->Active());
+    code->CaptureByUI(object->Child("QRImg"));
+    Scenes::Frame(0.02f);
+    EXPECT_TRUE(object->Child("NoCap")->Active());
+    auto kept = [](const char* name) {
+        std::ifstream file(Settings::Folder() + name, std::ios::binary);
+        return Bitmap::Read(std::string(std::istreambuf_iterator<char>(file), {}));
+    };
+    EXPECT_EQ(kept("/Screenshot.png")->width, Screen::Width());
+    EXPECT_EQ(kept("/PartUI.png")->pixels, shown.pixels);
+
+    code->rawImage->texture = nullptr;
+    code->AsyncCreate();
+    for (int i = 0; i < 500 && !code->rawImage->texture; ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        Scenes::Frame(0.02f);
+    }
+    EXPECT_EQ(code->rawImage->texture->pixels, shown.pixels);
 }
 
 }

@@ -10,7 +10,8 @@ static constexpr float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from end 
 
 void EasyCameraZoom::OnCreate() {
     camera = Owner().GetComponent<Camera>();
-    maxZoom = camera->orthographicSize;
+    maxZoom = camera->orthographicSize * 1.5f;
+    minZoom = camera->orthographicSize / 2;
 }
 
 void EasyCameraZoom::OnEnable() {

@@ -6,8 +6,9 @@
 
 class Camera;
 
-// Lets two fingers zoom the scene's camera between the overview, as its template has it, and a
-// close view. Pages may lead it to either end.
+// Lets two fingers zoom the scene's camera between an overview and a close view, which lie around
+// the size that its template gives it. A scene opens into the overview; pages may lead to either
+// end.
 class EasyCameraZoom : public Component {
 public:
     using Finished = std::function<void()>;
@@ -28,7 +29,7 @@ public:
 
     // Half the height of the view, in units of the world.
     float MaxZoom() const { return maxZoom; }
-    float MinZoom() const { return maxZoom / 2; }
+    float MinZoom() const { return minZoom; }
     void SetZoomAnimated(float size, float duration, Finished completeCallback = nullptr);
     void SetMaxZoomAnimated(float dur, Finished cb = nullptr) {
         SetZoomAnimated(MaxZoom(), dur, std::move(cb));
@@ -44,5 +45,6 @@ private:
 
     Ref<Camera> camera;
     float maxZoom = 0;
+    float minZoom = 0;
     bool wasCameraMovementEnabled = false;  // panning goes on after the pinch
 };

@@ -12,24 +12,25 @@ info_group | row
 Scroll View | scroll grow
   Viewport/Content | vbox space=12
     casheradd | card
-      - | img 60x60 = 🧑‍💼
+      - | img 64x64 = 🧑‍💼
       - | vbox grow
-        - | text = #casher_addtitle
+        - | text font=28 = #casher_addtitle
         txt | soft wrap = #casher_addtips
       lvmax | img off = ✅
       Button | btn
         - | img 36x36 = 🪙
         content/Text | text
     casher_{0..7} | card off
-      numberbg | badge
-        number | text
+      - | img 64x64 = 🛎️
+        numberbg | badge free=right,bottom by=6,-6 x32 pad=10,0 round=16
+          number | text font=20
       - | vbox grow
-        - | row
-          - | text = Lv
-          lvbg/lv | text
+        - | hbox space=6
+          - | text font=28 = Lv
+          lvbg/lv | text font=28
         nowefficiency/number | soft = #efficiencynum
-      jindutiaobg | row
-        - | img 40x40 = 🧍
+      jindutiaobg | hbox space=4
+        - | img 44x44 = 🧍
         content/Text | text
       lvmax | img off = ✅
       Button_{} | btn

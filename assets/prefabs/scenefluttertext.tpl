@@ -1,0 +1,1 @@
+SceneFlutterText01 | animator

@@ -1,0 +1,1 @@
+Text_UI/Image_Skill

@@ -1,0 +1,63 @@
+#include "game/zoo/little_scene_ui.h"
+
+#include "framework/resource_manager.h"
+#include "game/core/global_data_manager.h"
+#include "game/zoo/little_zoo_places.h"
+#include "game/zoo/zoo_game_scene_data.h"
+#include "tables/zoo/global.h"
+
+namespace Game {
+
+static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
+
+static SceneUIArray MakePair(Vector3 place, int idx, const std::string& mountPath,
+                             Ref<SceneObject>& mountPoint) {
+    if (!mountPoint) mountPoint = SceneObject::Find(mountPath);
+    const float zoom = Constants().CdTimeZoom;
+    SceneUIArray pair;
+    pair.VisitSeatGB =
+        LittleSceneUI::SetLoadGameObject(place, idx, Constants().VisitSeatCDGameObject, mountPoint);
+    pair.VisitSeatGB->SetLocalScale({zoom, zoom, zoom});
+    pair.SceneFlutterGB = LittleSceneUI::SetLoadGameObject(
+        place, idx, Constants().SceneFlutterTextGameObject, mountPoint);
+    return pair;
+}
+
+static Ref<SceneObject> Widget(const SceneUIArray& pair, int ID) {
+    if (ID == 0) return pair.VisitSeatGB;
+    return ID == 1 ? pair.SceneFlutterGB : nullptr;
+}
+
+Ref<SceneObject> LittleSceneUI::GetLittleZooVisitSeatGameObject(int littleZooID, int idx, int ID) {
+    SceneUIArray& pair = zooSceneUIDic[littleZooID][idx];
+    if (!pair.VisitSeatGB)
+        pair = MakePair(LittleZooBuildinPosManager::GetInstance()->GetVisitPos(littleZooID, idx),
+                        idx, Constants().BuildVisitEffect, littleZooMountPoint);
+    return Widget(pair, ID);
+}
+
+Ref<SceneObject> LittleSceneUI::GetEntryUISceneGameObject(int idx, int ID) {
+    SceneUIArray& pair = entrySceneUIDic[idx];
+    if (!pair.VisitSeatGB) {
+        const auto& gates = GlobalData::GlobalDataManager::GetInstance()
+                                ->zooGameSceneData->entryGateSenceData.entryGatesVector;
+        const Vector3 place = gates.at(std::size_t(idx % 8));
+        pair = MakePair(place, idx, Constants().TicketsQueueEffect, ticketMountPoint);
+        pair.SceneFlutterGB->SetPosition(place + Vector3{10, 15, 10});
+    }
+    return Widget(pair, ID);
+}
+
+Ref<SceneObject> LittleSceneUI::SetLoadGameObject(Vector3 vector, int idx, const std::string& path,
+                                                  Ref<Transform> transform) {
+    Ref<SceneObject> object =
+        Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(path);
+    object->SetName(object->Name() + "_" + std::to_string(idx));
+    object->SetPosition(vector);
+    object->SetParent(transform);
+    return object;
+}
+
+void LittleSceneUI::Release() { *this = {}; }
+
+}

@@ -1,0 +1,59 @@
+#include "game/zoo/little_zoo_places.h"
+
+#include "game/bath/positions/ground_points.h"
+#include "tables/sheet.h"
+
+#include <algorithm>
+
+namespace Game {
+
+namespace {
+
+struct PlaceRow {
+    std::vector<float> visitPosList;
+    std::vector<float> waitPosList;
+    std::vector<float> animalPosList;
+    FIELDS(visitPosList, waitPosList, animalPosList)
+};
+
+}
+
+void LittleZooPosManager::Init() {
+    Config::Sheet sheet("zoo/little_zoo_pos");
+    for (int i = 0; i < sheet.RowCount(); ++i) sheet.ReadRow(i, posMap[std::stoi(sheet.Key(i))]);
+}
+
+Vector3 LittleZooPosManager::GetPos(int littleZooID) const {
+    auto found = posMap.find(MapToFirstSceneLittleZooID(littleZooID));
+    return found == posMap.end() ? Vector3() : found->second;
+}
+
+void LittleZooBuildinPosManager::Init() {
+    Config::Sheet sheet("zoo/little_zoo_place");
+    for (int i = 0; i < sheet.RowCount(); ++i) {
+        PlaceRow row;
+        sheet.ReadRow(i, row);
+        AddLittleZooBuildinPos({std::stoi(sheet.Key(i)), GroundPoints(row.visitPosList),
+                                GroundPoints(row.waitPosList), GroundPoints(row.animalPosList)});
+    }
+}
+
+void LittleZooBuildinPosManager::AddLittleZooBuildinPos(LittleZooBuildinPos pos) {
+    const int littleZooID = pos.LittleZooID;
+    littleZooBuildinPosMap.try_emplace(littleZooID, std::move(pos));
+}
+
+const LittleZooBuildinPos* LittleZooBuildinPosManager::GetLittleZooBuildinPos(
+    int littleZooID) const {
+    auto found = littleZooBuildinPosMap.find(MapToFirstSceneLittleZooID(littleZooID));
+    return found == littleZooBuildinPosMap.end() ? nullptr : &found->second;
+}
+
+Vector3 LittleZooBuildinPosManager::GetVisitPos(int littleZooID, int idx) const {
+    const LittleZooBuildinPos* places = GetLittleZooBuildinPos(littleZooID);
+    if (!places || places->visitPosList.empty())
+        return LittleZooPosManager::GetInstance()->GetPos(littleZooID);
+    return places->visitPosList[std::min(std::size_t(idx), places->visitPosList.size() - 1)];
+}
+
+}
