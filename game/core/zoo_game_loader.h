@@ -23,6 +23,5 @@ public:
     void UnLoad();
 
 private:
-
     FSMGameLoad fsmLoad;
 };

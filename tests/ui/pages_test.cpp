@@ -1,5 +1,6 @@
 #include "ui/bath/pages.h"
 
+#include "platform/assets.h"
 #include "platform/log.h"
 #include "platform/ui/graphics.h"
 #include "tables/bath/bath_guide.h"
@@ -23,6 +24,16 @@ static std::any DataFor(const std::string& page) {
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;
+}
+
+// Keys in a template that the text table does not have.
+static std::string MissingTexts(const std::string& path) {
+    std::string missing;
+    for (Ref<Text> text : Assets::LoadTemplate(path)->GetComponentsInChildren<Text>(true)) {
+        const std::string& key = text->Content();
+        if (key.starts_with('#') && UIPage::GetL10NString(key.substr(1)).empty()) missing += key;
+    }
+    return missing;
 }
 
 // Parts that a page does not find are logged; its texts are all in the player's language.
@@ -49,6 +60,7 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
         Shot(name);
         for (Ref<Text> text : page->gameObject->GetComponentsInChildren<Text>(true))
             EXPECT_FALSE(text->Content().starts_with('#')) << name << ": " << text->Content();
+        EXPECT_EQ(MissingTexts(page->uiPath), "") << name;
         PageMgr::ClosePage(page);
         ServedCentre::Play(0.1f);
         EXPECT_FALSE(page->isActive()) << name;
