@@ -4,6 +4,7 @@
 #include "framework/math_f.h"
 #include "framework/message_manager.h"
 #include "game/bath/full_stage.h"
+#include "game/bath/invariants.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
@@ -12,6 +13,7 @@
 #include "game/core/global_data_manager.h"
 #include "platform/clock.h"
 #include "platform/draw/painter.h"
+#include "platform/http.h"
 #include "platform/json.h"
 #include "platform/log.h"
 #include "platform/random.h"
@@ -22,6 +24,7 @@
 #include <cmath>
 #include <iostream>
 #include <map>
+#include <random>
 
 using namespace Game;
 using Game::GlobalData::GlobalDataManager;
@@ -31,6 +34,8 @@ namespace {
 
 constexpr int TutorialDone = 10;  // stage of the tutorial
 constexpr int TestAccount = 100000;
+
+constexpr char Address[] = "http://127.0.0.1:8086";
 
 // 1 January 2026, 08:00
 constexpr std::int64_t Morning = 639'028'512'000'000'000;
@@ -64,6 +69,28 @@ void Furnish(const Options& options, Server::Account& account) {
     if (options.builtAll) GlobalData::BuildFullStage(save);
 }
 
+// What a run with troubles draws from, so that they leave the game's own random numbers alone.
+class Troubles {
+public:
+    explicit Troubles(int seed) : dice(std::uint32_t(seed)) {}
+
+    bool Happen(int oneIn) { return dice() % std::uint32_t(oneIn) == 0; }
+    int From(int least, int most) { return least + int(dice() % std::uint32_t(most - least + 1)); }
+
+private:
+    std::mt19937 dice;
+};
+
+// A server that is late by some seconds, and sometimes refuses or cannot be reached.
+void ServeBadly(std::shared_ptr<Server::LocalServer> server, std::shared_ptr<Troubles> troubles) {
+    auto answer = [server, troubles](const std::string& path, const std::string& body) {
+        if (troubles->Happen(20)) return HttpAnswer{"", "the server cannot be reached"};
+        if (troubles->Happen(20)) return HttpAnswer{server->Answer(path, ""), ""};
+        return HttpAnswer{server->Answer(path, body), ""};
+    };
+    Http::Serve(Address, answer, float(troubles->From(0, 8)));
+}
+
 // Counts what bathers do.
 class DayBook : public Tessel::MessageReceiver {
 public:
@@ -92,6 +119,23 @@ void Say(const std::string& name, const Value& value) {
     std::cout << name << ": " << value << "\n";
 }
 
+// Plays frame by frame to the end; answers the real seconds that it took.
+double Play(const Options& options, const std::function<void()>& trouble) {
+    using Watch = std::chrono::steady_clock;
+    Troubles uneven(options.seed);
+    Invariants invariants(std::uint64_t(options.seed), options.scene);
+    const auto start = Watch::now();
+    const double end = Clock::GameSeconds() + options.headless;
+    const float frame = FrameOf(options.frame);
+    while (Clock::GameSeconds() < end) {
+        const int ms = options.rough ? uneven.From(1, 100) : options.frame;
+        Scenes::Frame(options.rough ? FrameOf(ms) : frame);
+        if (options.check) invariants.Check(ms);
+        if (options.rough && uneven.Happen(500)) trouble();
+    }
+    return std::chrono::duration<double>(Watch::now() - start).count();
+}
+
 }
 
 int PlayHeadless(const Options& options) {
@@ -99,24 +143,18 @@ int PlayHeadless(const Options& options) {
     Clock::Step(Morning);
     Random::Seed(std::uint64_t(options.seed));
     auto furnish = [&options](Server::Account& account) { Furnish(options, account); };
-    Server::ServeInside(
-        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish),
-        "http://127.0.0.1:8086");
+    auto server =
+        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish);
+    Server::ServeInside(server, Address);
     if (!options.shot.empty()) RegisterPages();
     DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
-
-    const float frame = FrameOf(options.frame);
-    if (!Begin(frame)) {
+    if (!Begin(FrameOf(options.frame))) {
         std::cerr << "The bath centre did not open.\n";
         return 1;
     }
-    using Watch = std::chrono::steady_clock;
-    const auto start = Watch::now();
-    const double end = Clock::GameSeconds() + options.headless;
-    while (Clock::GameSeconds() < end) Scenes::Frame(frame);
-    const double took = std::chrono::duration<double>(Watch::now() - start).count();
-
+    auto troubles = std::make_shared<Troubles>(options.seed);
+    const double took = Play(options, [&] { ServeBadly(server, troubles); });
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     auto& hub = *GlobalDataManager::GetInstance();

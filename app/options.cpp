@@ -47,6 +47,10 @@ const Option options[] = {
      }},
     {"--tutorial", "", "let it begin with the tutorial",
      [](Options& o, std::string_view) { o.tutorial = true; }},
+    {"--check", "", "check after each frame that everybody is where they belong",
+     [](Options& o, std::string_view) { o.check = true; }},
+    {"--rough", "", "let frames be uneven and the server be late, refuse and fail at times",
+     [](Options& o, std::string_view) { o.rough = true; }},
     {"--shot", "FILE.png", "draw its last frame into a file",
      [](Options& o, std::string_view v) { o.shot = v; }},
 };

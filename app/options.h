@@ -15,6 +15,8 @@ struct Options {
     int scene = 0;
     bool builtAll = false;
     bool tutorial = false;  // also without a window
+    bool check = false;     // stop when the centre breaks a rule
+    bool rough = false;     // uneven frames, and a server with troubles
     std::string shot;       // picture of the last frame
 
     // Throws a std::runtime_error that says what is wrong.

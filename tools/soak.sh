@@ -1,0 +1,26 @@
+#!/usr/bin/env bash
+# Ten hours in every bath centre, quiet and crowded, smooth and rough, as many at once as there are
+# processors. soak.sh PROGRAM [HOURS]
+set -eu
+program=$1
+hours=${2-10}
+
+play() {
+    local call="$program --headless $((hours * 3600)) --check $*"
+    if $call >/dev/null 2>/tmp/soak.$$; then
+        echo "kept every rule: $*"
+    else
+        printf 'broke a rule: %s\n%s\nrepeat it: %s\n' "$*" "$(tail -n 3 /tmp/soak.$$)" "$call"
+        return 1
+    fi
+}
+export -f play
+export program hours
+
+for scene in 0 1 2 3 4 5 6; do
+    for built in "" "--built all"; do
+        for way in "" "--rough"; do
+            echo "--scene $scene --seed $((scene + 1)) $built $way"
+        done
+    done
+done | xargs -P "$(nproc)" -I{} bash -c 'play {}'
