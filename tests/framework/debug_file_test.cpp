@@ -2,6 +2,7 @@
 
 #include "framework/debug_logger.h"
 #include "platform/clock.h"
+#include "tests/test_folder.h"
 
 #include <filesystem>
 #include <fstream>
@@ -11,7 +12,8 @@ namespace {
 
 TEST(DebugFile, MirrorsAnalyticsEventsOnly) {
     auto* file = Tessel::DebugFile::GetInstance();
-    file->debugFileDir = testing::TempDir() + "debug_file_test/";
+    const TestFolder folder;
+    file->debugFileDir = folder.path / "new" / "";
     EXPECT_ANY_THROW(file->WriteAppsGetEventFile_APS("ta", "login")) << "the folder is missing";
     std::filesystem::create_directory(file->debugFileDir);
     file->WriteKeyFile(7, "{0} {1}.Enter", 1, "state");
@@ -27,7 +29,6 @@ TEST(DebugFile, MirrorsAnalyticsEventsOnly) {
     EXPECT_EQ(text,
               "2025-11-29 08:00:01:2345|事件名= login，事件属性1：key=lv，value=3"
               "，事件属性2：key=name，value=x\r\n");
-    std::filesystem::remove_all(file->debugFileDir);
 }
 
 TEST(DebugLogger, LogsWhileItIsOn) {
