@@ -3,8 +3,11 @@
 #include "platform/text.h"
 
 #include <array>
-#include <map>
-#include <string>
+#include <fcntl.h>
+#include <string_view>
+#include <sys/mman.h>
+#include <sys/stat.h>
+#include <unistd.h>
 
 namespace {
 
@@ -13,19 +16,24 @@ constexpr const char* SignFile = "/usr/share/fonts/truetype/noto/NotoColorEmoji.
 constexpr int SignPixels = 109;  // the one size that the signs have
 constexpr std::size_t MaxPixels = 400;
 
-// Read once: every size of a font is opened from memory.
-struct FontFile {
-    void* data = nullptr;
-    std::size_t size = 0;
-};
-auto& files = *new std::map<std::string, FontFile>;
+// The bytes of a file, read only where somebody looks; the fonts are large.
+std::string_view Map(const char* file) {
+    int handle = open(file, O_RDONLY);
+    struct stat about {};
+    if (handle < 0 || fstat(handle, &about) != 0) Fail("the font {0} is missing", file);
+    std::size_t size = std::size_t(about.st_size);
+    void* bytes = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, handle, 0);
+    close(handle);
+    if (bytes == MAP_FAILED) Fail("the font {0} cannot be read", file);
+    return {static_cast<const char*>(bytes), size};
+}
 
-TTF_Font* Open(const char* file, int pixels) {
+TTF_Font* OpenFont(std::string_view bytes, int pixels) {
     static const bool isReady = TTF_Init() == 0;
-    FontFile& bytes = files[file];
-    if (!bytes.data) bytes.data = SDL_LoadFile(file, &bytes.size);
-    if (!isReady || !bytes.data) Fail("the font {0} is missing", file);
-    return TTF_OpenFontRW(SDL_RWFromConstMem(bytes.data, int(bytes.size)), 1, pixels);
+    SDL_RWops* reader = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
+    TTF_Font* font = isReady ? TTF_OpenFontRW(reader, 1, pixels) : nullptr;
+    if (!font) Fail("a font cannot be read: {0}", TTF_GetError());
+    return font;
 }
 
 }
@@ -36,7 +44,8 @@ using FontsBySize = std::array<TTF_Font*, MaxPixels>;
 static TTF_Font* TextFont(FontsBySize& fonts, int pixels, int outline) {
     TTF_Font*& font = fonts.at(std::size_t(pixels));
     if (!font) {
-        font = Open(TextFile, pixels);
+        static const std::string_view bytes = Map(TextFile);
+        font = OpenFont(bytes, pixels);
         TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
         TTF_SetFontOutline(font, outline);
     }
@@ -54,6 +63,6 @@ TTF_Font* Fonts::Outline(int pixels, int width) {
 }
 
 TTF_Font* Fonts::Signs() {
-    static TTF_Font* font = Open(SignFile, SignPixels);
+    static TTF_Font* font = OpenFont(Map(SignFile), SignPixels);
     return font;
 }

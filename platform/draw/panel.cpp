@@ -41,6 +41,10 @@ float Gloss(const Box& body, Vector2 place, float inset) {
 
 }
 
+int CornerOfPanel(const Look& look, float scale) {
+    return int(std::ceil((std::max(look.round, look.shadow * 2) + look.edgeWidth + 5) * scale));
+}
+
 Drawing DrawPanel(const Look& look, Vector2 size, float scale) {
     float shadow = look.shadow * scale;
     float lip = look.lip.a > 0 ? look.lipHeight * scale : 0;

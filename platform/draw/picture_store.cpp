@@ -1,6 +1,7 @@
 #include "platform/draw/picture_store.h"
 
 constexpr std::uint64_t KeptFrames = 600;
+constexpr std::size_t ManyPixels = 24'000'000;
 
 void PictureKey::AddBytes(std::string_view bytes) {
     auto mix = [this](std::uint64_t part) {
@@ -32,14 +33,17 @@ SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap) {
 
 ScreenPicture PictureStore::Load(const Drawing& drawing) {
     const Bitmap& bitmap = drawing.bitmap;
+    pixels += bitmap.pixels.size();
     return {TextureOf(renderer, bitmap), bitmap.width, bitmap.height, drawing.left, drawing.top};
 }
 
 void PictureStore::EndFrame() {
-    if (++frame % KeptFrames) return;
+    if (++frame % KeptFrames || pixels < ManyPixels) return;
     std::erase_if(pictures, [this](const auto& entry) {
-        bool isOld = entry.second.shownIn + KeptFrames < frame;
-        if (isOld) SDL_DestroyTexture(entry.second.texture);
-        return isOld;
+        const ScreenPicture& picture = entry.second;
+        if (picture.shownIn + KeptFrames >= frame) return false;
+        SDL_DestroyTexture(picture.texture);
+        pixels -= std::size_t(picture.width * picture.height);
+        return true;
     });
 }

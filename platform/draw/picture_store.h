@@ -41,7 +41,8 @@ private:
     std::uint64_t value = 0x9e3779b97f4a7c15;
 };
 
-// Keeps pictures, so that each is drawn once. Those that did not show for a while are forgotten.
+// Keeps pictures, so that each is drawn once. When there are very many, those that did not show for
+// a while are forgotten.
 class PictureStore {
 public:
     explicit PictureStore(SDL_Renderer* renderer) : renderer(renderer) {}
@@ -66,4 +67,5 @@ private:
     SDL_Renderer* renderer;
     std::unordered_map<std::uint64_t, ScreenPicture> pictures;
     std::uint64_t frame = 0;
+    std::size_t pixels = 0;  // of all pictures
 };

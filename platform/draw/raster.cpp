@@ -62,29 +62,6 @@ void ForPixels(Bitmap& bitmap, const Call& call) {
 
 }
 
-std::uint32_t PixelOf(Color color) {
-    auto part = [](float value) { return std::uint32_t(value * 255 + 0.5f); };
-    return part(color.a) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
-}
-
-Color Mix(Color a, Color b, float share) {
-    auto mix = [share](float from, float to) { return from + (to - from) * share; };
-    return {mix(a.r, b.r), mix(a.g, b.g), mix(a.b, b.b), mix(a.a, b.a)};
-}
-
-void Cover(std::uint32_t& pixel, Color color, float cover) {
-    float over = color.a * std::clamp(cover, 0.0f, 1.0f);
-    if (over <= 0) return;
-    float under = float(pixel >> 24) / 255 * (1 - over);
-    float all = over + under;
-    auto part = [&](float value, int shift) {
-        float old = float(pixel >> shift & 0xff);
-        return std::uint32_t((value * 255 * over + old * under) / all + 0.5f) << shift;
-    };
-    pixel = std::uint32_t(all * 255 + 0.5f) << 24 | part(color.r, 16) | part(color.g, 8) |
-            part(color.b, 0);
-}
-
 void Cover(Bitmap& bitmap, const Bitmap& over, int left, int top) {
     for (int y = std::max(0, -top); y < std::min(over.height, bitmap.height - top); ++y)
         for (int x = std::max(0, -left); x < std::min(over.width, bitmap.width - left); ++x) {
@@ -160,13 +137,6 @@ void MakeGrey(Bitmap& bitmap) {
         light = light * 3 / 4 + 50;
         return (pixel & 0xff000000) | light << 16 | light << 8 | light;
     });
-}
-
-float DistanceToBox(Vector2 p, Vector2 half, float round) {
-    float x = std::fabs(p.x) - half.x + round;
-    float y = std::fabs(p.y) - half.y + round;
-    float outside = Vector2{std::max(x, 0.0f), std::max(y, 0.0f)}.Length();
-    return outside + std::min(std::max(x, y), 0.0f) - round;
 }
 
 float CoverOfPolygon(const std::vector<Vector2>& corners, Vector2 pixel) {

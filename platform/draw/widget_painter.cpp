@@ -78,12 +78,7 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
                                Uint8(float(color >> 24) * widget.alpha));
         SDL_RenderFillRect(renderer, nullptr);
     }
-    if (look.IsPanel()) {
-        PictureKey key = PictureKey().Add(look).Add(size).Add(widget.detail).Add(widget.isGrey);
-        const ScreenPicture& panel = pictures.Get(
-            key, [&] { return Greyed(DrawPanel(look, size, widget.detail), widget.isGrey); });
-        Show(widget, panel, {}, image.color.a);
-    }
+    if (look.IsPanel()) DrawPanel(widget, image);
     if (image.fill == Image::Fill::Bar && image.fillAmount > 0) {
         float share = std::round(image.fillAmount * size.x / 2) * 2 / size.x;
         Show(widget,
@@ -99,6 +94,31 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
              {}, 1);
     }
     if (image.sprite) DrawSprite(widget, image);
+}
+
+// A wide panel is put together from its two ends and as much as it takes of what is between them,
+// so that panels of all widths share a picture.
+void WidgetPainter::DrawPanel(const Widget& widget, const Image& image) {
+    constexpr int Between = 64;
+    Vector2 size = RestSize(widget);
+    int corner = CornerOfPanel(image.look, widget.detail);
+    bool isWhole = size.x <= float(2 * corner + Between) || widget.turn != 0 || widget.scale.y < 0;
+    Vector2 drawn{isWhole ? size.x : float(2 * corner + Between), size.y};
+    PictureKey key = PictureKey().Add(image.look).Add(drawn).Add(widget.detail).Add(widget.isGrey);
+    const ScreenPicture& panel = pictures.Get(
+        key, [&] { return Greyed(::DrawPanel(image.look, drawn, widget.detail), widget.isGrey); });
+    if (isWhole) {
+        Show(widget, panel, {}, image.color.a);
+        return;
+    }
+    int end = panel.left + corner;
+    int rest = int(size.x) - 2 * corner;
+    ShowPart(widget, panel, {0, 0, end, panel.height}, {}, image.color.a);
+    for (int x = 0; x < rest; x += Between)
+        ShowPart(widget, panel, {end, 0, std::min(Between, rest - x), panel.height},
+                 {float(end + x), 0}, image.color.a);
+    ShowPart(widget, panel, {panel.width - end, 0, end, panel.height}, {float(end + rest), 0},
+             image.color.a);
 }
 
 void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
@@ -155,6 +175,11 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
 
 void WidgetPainter::Show(const Widget& widget, const ScreenPicture& picture, Vector2 from,
                          float alpha) {
+    ShowPart(widget, picture, {0, 0, picture.width, picture.height}, from, alpha);
+}
+
+void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
+                             const SDL_Rect& part, Vector2 from, float alpha) {
     Vector2 stretch{std::fabs(widget.scale.x) / widget.detail,
                     std::fabs(widget.scale.y) / widget.detail};
     Vector2 half = RestSize(widget) * 0.5f;
@@ -162,15 +187,16 @@ void WidgetPainter::Show(const Widget& widget, const ScreenPicture& picture, Vec
     Vector2 center{widget.center.x, float(Screen::Height()) - widget.center.y};
     SDL_SetTextureAlphaMod(picture.texture,
                            Uint8(std::clamp(widget.alpha * alpha, 0.0f, 1.0f) * 255));
-    SDL_Rect to{int(std::lround(center.x + corner.x * stretch.x)),
-                int(std::lround(center.y + corner.y * stretch.y)),
-                int(std::lround(float(picture.width) * stretch.x)),
-                int(std::lround(float(picture.height) * stretch.y))};
+    int left = int(std::lround(center.x + corner.x * stretch.x));
+    int top = int(std::lround(center.y + corner.y * stretch.y));
+    int right = int(std::lround(center.x + (corner.x + float(part.w)) * stretch.x));
+    int bottom = int(std::lround(center.y + (corner.y + float(part.h)) * stretch.y));
+    SDL_Rect to{left, top, right - left, bottom - top};
     if (widget.turn == 0 && widget.scale.y > 0) {
-        SDL_RenderCopy(renderer, picture.texture, nullptr, &to);
+        SDL_RenderCopy(renderer, picture.texture, &part, &to);
         return;
     }
     SDL_Point pivot{int(center.x) - to.x, int(center.y) - to.y};
-    SDL_RenderCopyEx(renderer, picture.texture, nullptr, &to, -double(widget.turn), &pivot,
+    SDL_RenderCopyEx(renderer, picture.texture, &part, &to, -double(widget.turn), &pivot,
                      widget.scale.y < 0 ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
 }

@@ -14,11 +14,14 @@ public:
 private:
     void DrawWidget(const Widget& widget);
     void DrawImage(const Widget& widget, const Image& image);
+    void DrawPanel(const Widget& widget, const Image& image);
     void DrawSprite(const Widget& widget, const Image& image);
     void DrawRawImage(const Widget& widget, const RawImage& image);
     void DrawText(const Widget& widget, const Text& text);
     // Shows a picture whose corner is so many pixels, at rest, from that of the widget.
     void Show(const Widget& widget, const ScreenPicture& picture, Vector2 from, float alpha);
+    void ShowPart(const Widget& widget, const ScreenPicture& picture, const SDL_Rect& part,
+                  Vector2 from, float alpha);
     void ClipTo(const Ui::Area& area);
 
     SDL_Renderer* renderer;
