@@ -9,66 +9,88 @@
 
 namespace {
 
-// Prints characters at a place, from the top of the line.
-void Print(Bitmap& bitmap, TTF_Font* font, const std::string& text, Color color, int left,
-           int top) {
-    if (color.a <= 0 || text.empty()) return;
+Bitmap Printed(TTF_Font* font, const std::string& text, Color color) {
     std::uint32_t pixel = PixelOf(color);
     SDL_Color ink{Uint8(pixel >> 16), Uint8(pixel >> 8), Uint8(pixel), 255};
     SDL_Surface* printed = TTF_RenderUTF8_Blended(font, text.c_str(), ink);
-    if (!printed) return;
-    Bitmap over = EmptyBitmap(printed->w, printed->h);
+    if (!printed) return EmptyBitmap(1, 1);
+    Bitmap bitmap = EmptyBitmap(printed->w, printed->h);
     for (int y = 0; y < printed->h; ++y) {
         auto* row = reinterpret_cast<const std::uint32_t*>(
             static_cast<const char*>(printed->pixels) + y * printed->pitch);
-        std::copy(row, row + printed->w, over.pixels.begin() + y * printed->w);
+        std::copy(row, row + printed->w, bitmap.pixels.begin() + y * printed->w);
     }
     SDL_FreeSurface(printed);
-    if (color.a < 1) Tint(over, {1, 1, 1, color.a});
-    Cover(bitmap, over, left, top);
+    return bitmap;
 }
+
+// Prints the lines of a text into a picture.
+class Printer {
+public:
+    Printer(const TextLook& look, float width, std::size_t lines)
+        : look(look),
+          pixels(std::max(int(std::lround(look.size)), 6)),
+          outline(look.outline.a > 0 ? std::max(pixels / 11, 1) : 0),
+          bold(std::max(pixels / 26, pixels >= 15 ? 1 : 0)),
+          width(width),
+          lineHeight(look.size * LineHeight) {
+        int side = outline + 2;
+        int above = side + pixels / 8;
+        drawing = {EmptyBitmap(int(std::ceil(width)) + 2 * side + bold,
+                               int(lineHeight * float(lines)) + 2 * above),
+                   side, above};
+    }
+
+    void Print(const TextLine& line, int number) {
+        float start = (width - line.width * look.size) * (look.align + 1) / 2;
+        int top = drawing.top + int(lineHeight * float(number));
+        auto leftOf = [&](const TextRun& run) {
+            return drawing.left + int(std::lround(start + run.x * look.size));
+        };
+        for (const TextRun& run : line.runs)
+            if (outline && !run.isSign)
+                Stamp(Fonts::Outline(pixels, outline), run, look.outline, leftOf(run) - outline,
+                      top - outline);
+        for (const TextRun& run : line.runs)
+            if (run.isSign)
+                PrintSign(run, leftOf(run), top);
+            else
+                Stamp(Fonts::Text(pixels), run, run.color.value_or(look.color), leftOf(run), top);
+    }
+
+    Drawing drawing;
+
+private:
+    // The font's own bold would clog dense characters: they are printed twice, a little apart.
+    void Stamp(TTF_Font* font, const TextRun& run, Color color, int left, int top) {
+        Bitmap printed = Printed(font, run.text, color);
+        int rise = (TTF_FontHeight(Fonts::Text(pixels)) - int(lineHeight)) / 2;
+        Cover(drawing.bitmap, printed, left, top - rise);
+        if (bold) Cover(drawing.bitmap, printed, left + bold, top - rise);
+    }
+
+    void PrintSign(const TextRun& run, int left, int top) {
+        Sprite sign;
+        sign.glyph = run.text;
+        int height = int(std::lround(look.size * 1.12f));
+        Cover(drawing.bitmap, DrawSign(sign, height), left, top + (int(lineHeight) - height) / 2);
+    }
+
+    const TextLook& look;
+    int pixels;
+    int outline;
+    int bold;
+    float width;
+    float lineHeight;
+};
 
 }
 
 Drawing DrawText(const std::string& content, const TextLook& look, float maxWidth) {
-    int pixels = std::max(int(std::lround(look.size)), 6);
-    int outline = look.outline.a > 0 ? std::max(pixels / 11, 1) : 0;
-    int bold = std::max(pixels / 26, pixels >= 15 ? 1 : 0);  // printed twice, so far apart
-    int room = outline + 2;
-    float lineHeight = look.size * LineHeight;
     std::vector<TextLine> lines = Typeset(content, maxWidth / look.size);
     float width = maxWidth;
     for (const TextLine& line : lines) width = std::max(width, line.width * look.size);
-
-    Drawing drawing{EmptyBitmap(int(width) + 2 * room + bold + 1,
-                                int(lineHeight * float(lines.size())) + 2 * room + pixels / 4),
-                    room, room};
-    TTF_Font* font = Fonts::Text(pixels);
-    int rise = (TTF_FontHeight(font) - int(lineHeight)) / 2;
-    for (std::size_t i = 0; i < lines.size(); ++i) {
-        float start = (width - lines[i].width * look.size) * (look.align + 1) / 2;
-        int top = room + int(lineHeight * float(i)) - rise;
-        auto leftOf = [&](const TextRun& run) {
-            return room + int(std::lround(start + run.x * look.size));
-        };
-        for (const TextRun& run : lines[i].runs)
-            if (outline && !run.isSign)
-                for (int x : {0, bold})
-                    Print(drawing.bitmap, Fonts::Outline(pixels, outline), run.text, look.outline,
-                          leftOf(run) - outline + x, top - outline);
-        for (const TextRun& run : lines[i].runs) {
-            if (run.isSign) {
-                Sprite sign;
-                sign.glyph = run.text;
-                int height = int(std::lround(look.size * 1.12f));
-                Cover(drawing.bitmap, DrawSign(sign, height), leftOf(run),
-                      room + int(lineHeight * float(i)) + (int(lineHeight) - height) / 2);
-                continue;
-            }
-            for (int x : {0, bold})
-                Print(drawing.bitmap, font, run.text, run.color.value_or(look.color),
-                      leftOf(run) + x, top);
-        }
-    }
-    return drawing;
+    Printer printer(look, width, lines.size());
+    for (std::size_t i = 0; i < lines.size(); ++i) printer.Print(lines[i], int(i));
+    return std::move(printer.drawing);
 }

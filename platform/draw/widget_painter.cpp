@@ -5,7 +5,7 @@
 #include "platform/draw/raster.h"
 #include "platform/draw/text_picture.h"
 #include "platform/draw/typeset.h"
-#include "platform/template_text.h"
+#include "platform/ui/words.h"
 
 #include <algorithm>
 #include <cmath>
@@ -62,6 +62,7 @@ void WidgetPainter::DrawWidget(const Widget& widget) {
     ClipTo(widget.clip);
     if (widget.image) DrawImage(widget, *widget.image);
     if (widget.rawImage) DrawRawImage(widget, *widget.rawImage);
+    if (widget.filled) DrawFilled(widget, *widget.filled);
     if (widget.text) DrawText(widget, *widget.text);
     if (widget.particles)
         DrawParticles(renderer, pictures, *widget.particles,
@@ -78,7 +79,8 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
                                Uint8(float(color >> 24) * widget.alpha));
         SDL_RenderFillRect(renderer, nullptr);
     }
-    if (look.IsPanel()) DrawPanel(widget, image);
+    const Look* worn = image.sprite ? LookOfWord(image.sprite->glyph) : nullptr;
+    if (worn || look.IsPanel()) DrawPanel(widget, worn ? *worn : look, image.color.a);
     if (image.fill == Image::Fill::Bar && image.fillAmount > 0) {
         float share = std::round(image.fillAmount * size.x / 2) * 2 / size.x;
         Show(widget,
@@ -93,32 +95,32 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
                           [&] { return DrawRing(image.color, size.x, share); }),
              {}, 1);
     }
-    if (image.sprite) DrawSprite(widget, image);
+    if (image.sprite && !worn) DrawSprite(widget, image);
 }
 
 // A wide panel is put together from its two ends and as much as it takes of what is between them,
 // so that panels of all widths share a picture.
-void WidgetPainter::DrawPanel(const Widget& widget, const Image& image) {
+void WidgetPainter::DrawPanel(const Widget& widget, const Look& look, float alpha) {
     constexpr int Between = 64;
     Vector2 size = RestSize(widget);
-    int corner = CornerOfPanel(image.look, widget.detail);
+    int corner = CornerOfPanel(look, widget.detail);
     bool isWhole = size.x <= float(2 * corner + Between) || widget.turn != 0 || widget.scale.y < 0;
     Vector2 drawn{isWhole ? size.x : float(2 * corner + Between), size.y};
-    PictureKey key = PictureKey().Add(image.look).Add(drawn).Add(widget.detail).Add(widget.isGrey);
+    PictureKey key = PictureKey().Add(look).Add(drawn).Add(widget.detail).Add(widget.isGrey);
     const ScreenPicture& panel = pictures.Get(
-        key, [&] { return Greyed(::DrawPanel(image.look, drawn, widget.detail), widget.isGrey); });
+        key, [&] { return Greyed(::DrawPanel(look, drawn, widget.detail), widget.isGrey); });
     if (isWhole) {
-        Show(widget, panel, {}, image.color.a);
+        Show(widget, panel, {}, alpha);
         return;
     }
     int end = panel.left + corner;
     int rest = int(size.x) - 2 * corner;
-    ShowPart(widget, panel, {0, 0, end, panel.height}, {}, image.color.a);
+    ShowPart(widget, panel, {0, 0, end, panel.height}, {}, alpha);
     for (int x = 0; x < rest; x += Between)
         ShowPart(widget, panel, {end, 0, std::min(Between, rest - x), panel.height},
-                 {float(end + x), 0}, image.color.a);
+                 {float(end + x), 0}, alpha);
     ShowPart(widget, panel, {panel.width - end, 0, end, panel.height}, {float(end + rest), 0},
-             image.color.a);
+             alpha);
 }
 
 void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
@@ -138,6 +140,30 @@ void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
     });
     Show(widget, picture,
          {(size.x - float(picture.width)) / 2, (size.y - float(picture.height)) / 2}, 1);
+}
+
+void WidgetPainter::DrawFilled(const Widget& widget, const FilledGraphic& graphic) {
+    std::vector<FilledGraphic::Vertex> vertices;
+    graphic.OnFillVBO(vertices);
+    SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
+    for (std::size_t i = 0; i + 3 < vertices.size(); i += 4) {
+        auto place = [&](std::size_t corner) {
+            Vector2 from = vertices[i + corner].place;
+            return SDL_Point{
+                int(std::lround(widget.center.x + from.x * widget.scale.x)),
+                Screen::Height() - int(std::lround(widget.center.y + from.y * widget.scale.y))};
+        };
+        const SDL_Point corners[] = {place(0), place(1), place(2), place(3)};
+        SDL_Rect rect;
+        SDL_EnclosePoints(corners, 4, nullptr, &rect);
+        std::uint32_t color = PixelOf(vertices[i].color);
+        SDL_SetRenderDrawColor(renderer, Uint8(color >> 16), Uint8(color >> 8), Uint8(color),
+                               Uint8(float(color >> 24) * widget.alpha));
+        // The rectangle ends at its last corner.
+        rect.w -= 1;
+        rect.h -= 1;
+        SDL_RenderFillRect(renderer, &rect);
+    }
 }
 
 void WidgetPainter::DrawRawImage(const Widget& widget, const RawImage& image) {

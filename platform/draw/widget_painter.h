@@ -14,8 +14,9 @@ public:
 private:
     void DrawWidget(const Widget& widget);
     void DrawImage(const Widget& widget, const Image& image);
-    void DrawPanel(const Widget& widget, const Image& image);
+    void DrawPanel(const Widget& widget, const Look& look, float alpha);
     void DrawSprite(const Widget& widget, const Image& image);
+    void DrawFilled(const Widget& widget, const FilledGraphic& graphic);
     void DrawRawImage(const Widget& widget, const RawImage& image);
     void DrawText(const Widget& widget, const Text& text);
     // Shows a picture whose corner is so many pixels, at rest, from that of the widget.

@@ -62,7 +62,7 @@ class Image : public Graphic {
 public:
     enum class Fill { None, Bar, Ring };
 
-    std::shared_ptr<const Sprite> sprite;
+    std::shared_ptr<const Sprite> sprite;  // a glyph, or in its place a word of assets/style.txt
     Look look;
     Fill fill = Fill::None;
     float fillAmount = 1;  // 0 to 1
@@ -75,4 +75,15 @@ public:
 class RawImage : public Graphic {
 public:
     std::shared_ptr<const Bitmap> texture;
+};
+
+// A graphic that fills itself with rectangles.
+class FilledGraphic : public Graphic {
+public:
+    struct Vertex {
+        Vector2 place;  // from the centre of the widget
+        Color color;
+    };
+    // Four vertices a rectangle.
+    virtual void OnFillVBO(std::vector<Vertex>& vertices) const = 0;
 };

@@ -36,7 +36,8 @@ void ClipTo(Ui::Area& clip, const Widget& widget) {
 
 bool IsHit(const Widget& widget, Vector2 point) {
     auto isThere = [](const Graphic* graphic) { return graphic && graphic->takesTaps; };
-    bool takesTaps = isThere(widget.text) || isThere(widget.image) || isThere(widget.rawImage);
+    bool takesTaps = isThere(widget.text) || isThere(widget.image) || isThere(widget.rawImage) ||
+                     isThere(widget.filled);
     return takesTaps && widget.takesTaps && widget.Covers(point) &&
            (!widget.filter || widget.filter->IsRaycastLocationValid(point));
 }
@@ -289,6 +290,7 @@ int Layout::Add(SceneObject& object, int parent) {
         if (auto* text = dynamic_cast<Text*>(c)) widget.text = text;
         if (auto* image = dynamic_cast<Image*>(c)) widget.image = image;
         if (auto* rawImage = dynamic_cast<RawImage*>(c)) widget.rawImage = rawImage;
+        if (auto* filled = dynamic_cast<FilledGraphic*>(c)) widget.filled = filled;
         if (auto* button = dynamic_cast<Button*>(c)) widget.button = button;
         if (auto* canvas = dynamic_cast<Canvas*>(c)) widget.canvas = canvas;
         if (auto* group = dynamic_cast<CanvasGroup*>(c)) widget.group = group;

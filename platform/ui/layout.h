@@ -16,6 +16,7 @@ struct Widget {
     Text* text = nullptr;
     Image* image = nullptr;
     RawImage* rawImage = nullptr;
+    FilledGraphic* filled = nullptr;
     Button* button = nullptr;
     Canvas* canvas = nullptr;
     CanvasGroup* group = nullptr;

@@ -141,7 +141,7 @@ void MakeScroll(Node& node, Value& value) {
     scroll.horizontal = value == "x";
     scroll.vertical = !scroll.horizontal;
     if (scroll.vertical) RectOf(node).align.y = 1;  // a short list begins at the top
-    Have<Image>(node);  // fingers find it between its rows too
+    Have<Image>(node);                              // fingers find it between its rows too
 }
 
 void MakeCanvas(Node& node, Value& value) {
@@ -257,4 +257,16 @@ std::unordered_map<std::string, Templates::Word> WordsOfStyle() {
             if (!line.text.empty()) Templates::Apply(node, "=", line.text);
         };
     return words;
+}
+
+const Look* LookOfWord(const std::string& word) {
+    if (word.empty() || word[0] < 'a' || word[0] > 'z') return nullptr;
+    static auto& looks = *new std::unordered_map<std::string, Look>;
+    auto [known, isNew] = looks.try_emplace(word);
+    if (isNew) {
+        Ref<SceneObject> node = Scenes::CreateTemplate(word);
+        Templates::Apply(*node, word, "");
+        if (Ref<Image> image = node->GetComponent<Image>()) known->second = image->look;
+    }
+    return known->second.IsPanel() ? &known->second : nullptr;
 }
