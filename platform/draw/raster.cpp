@@ -139,6 +139,17 @@ void MakeGrey(Bitmap& bitmap) {
     });
 }
 
+void Lighten(Bitmap& bitmap, float share) {
+    if (share == 0) return;
+    ForPixels(bitmap, [share](std::uint32_t pixel) {
+        auto part = [=](int shift) {
+            float dark = float(pixel >> shift & 0xff);
+            return std::uint32_t(dark + (255 - dark) * share) << shift;
+        };
+        return (pixel & 0xff000000) | part(16) | part(8) | part(0);
+    });
+}
+
 float CoverOfPolygon(const std::vector<Vector2>& corners, Vector2 pixel) {
     float inside = 1e9f;
     for (std::size_t i = 0; i < corners.size(); ++i) {

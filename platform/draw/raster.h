@@ -14,6 +14,9 @@ inline std::uint32_t PixelOf(Color color) {
     return part(color.a) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
 }
 
+// One colour tints the other.
+inline Color operator*(Color a, Color b) { return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a}; }
+
 // The second colour has the share.
 inline Color Mix(Color a, Color b, float share) {
     auto mix = [share](float from, float to) { return from + (to - from) * share; };
@@ -44,6 +47,7 @@ Bitmap Turned(const Bitmap& bitmap, float degrees);  // against the clock
 void Mirror(Bitmap& bitmap);
 void Tint(Bitmap& bitmap, Color color);
 void MakeGrey(Bitmap& bitmap);
+void Lighten(Bitmap& bitmap, float share);  // 1: white
 
 // How far a point is outside a rounded rectangle; less than 0 inside.
 inline float DistanceToBox(Vector2 p, Vector2 half, float round) {

@@ -1,6 +1,7 @@
 #include "platform/draw/scenery.h"
 
 #include "platform/draw/particles.h"
+#include "platform/draw/raster.h"
 #include "platform/ui/canvas.h"
 
 #include <algorithm>
@@ -98,18 +99,20 @@ void Scenery::Show(Figure& figure, const SceneView& view) {
     bool isPerson = sprite->clothes.has_value();
     float side = isPerson ? Dot(figure.object->Forward(), view.right) : 0;
     bool isMirrored = std::fabs(side) < 0.15f ? figure.isMirrored : side > 0;
+    Shade shade = ShadeOf(look);
+    shade.tint = shade.tint * look.color * sprite->tint;
     if (sprite != figure.sprite || height != figure.height || isMirrored != figure.isMirrored ||
-        look.color != figure.color) {
-        figure = {figure.object, figure.renderer, sprite, height, isMirrored, look.color, {}};
-        figure.key.Add(sprite->glyph).Add(height).Add(isMirrored).Add(sprite->turn);
-        figure.key.Add(sprite->tint).Add(look.color);
+        shade != figure.shade) {
+        figure = {figure.object, figure.renderer, sprite, height, isMirrored, shade, {}};
+        figure.key.Add(sprite->glyph).Add(height).Add(isMirrored).Add(sprite->turn).Add(shade);
         if (sprite->clothes) figure.key.Add(sprite->clothes->shirt).Add(sprite->clothes->trousers);
     }
     const ScreenPicture& picture = pictures.Get(figure.key, [&] {
         Sprite tinted = *sprite;
-        tinted.tint = {sprite->tint.r * look.color.r, sprite->tint.g * look.color.g,
-                       sprite->tint.b * look.color.b, sprite->tint.a * look.color.a};
-        return DrawFigure(tinted, height, isMirrored);
+        tinted.tint = shade.tint;
+        Drawing drawing = DrawFigure(tinted, height, isMirrored);
+        Lighten(drawing.bitmap, shade.light);
+        return drawing;
     });
     // A step lifts who walks a little; who stands does not move.
     if (isPerson) place.y -= std::fabs(std::sin((position.x + position.z) * 4)) * view.zoom * 0.05f;

@@ -2,6 +2,7 @@
 
 #include "platform/draw/ground_picture.h"
 #include "platform/draw/picture_store.h"
+#include "platform/draw/shade.h"
 #include "platform/draw/walls.h"
 #include "platform/effects.h"
 
@@ -24,7 +25,7 @@ private:
         const Sprite* sprite = nullptr;
         int height = 0;
         bool isMirrored = false;
-        Color color{};
+        Shade shade{};
         PictureKey key{};
     };
     struct Shown {
