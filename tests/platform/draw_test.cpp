@@ -63,16 +63,18 @@ TEST(Painter, DrawsTheSceneWithPagesOverIt) {
     EXPECT_EQ(PixelAt(*picture, 10, 320), 0xff00ff00);
 
     OpenPage(
-        "a | x200 free=bottom back=#0000ff\n  b | free text font=80 color=#ffffff = "
-        "很长很长很长很长很长");
+        "a | 600x200 free=bottom back=#0000ff\n"
+        "  b | text font=80 color=#ffffff = 很长很长很长很长很长");
     picture = Painter::Capture();
     EXPECT_EQ(PixelAt(*picture, 180, 320), 0xffff0000);
-    EXPECT_EQ(PixelAt(*picture, 2, 636), 0xff0000ff) << "a page at the bottom";
-    int white = 0;
+    EXPECT_EQ(PixelAt(*picture, 32, 636), 0xff0000ff) << "a page at the bottom";
+    int inside = 0;
+    int outside = 0;
     for (int y = 540; y < 640; ++y)
-        for (int x = 0; x < 360; ++x) white += PixelAt(*picture, x, y) == 0xffffffff;
-    EXPECT_GT(white, 500) << "with a text";
-    EXPECT_EQ(PixelAt(*picture, 0, 590), 0xff0000ff) << "that is set smaller";
+        for (int x = 0; x < 360; ++x)
+            if (PixelAt(*picture, x, y) == 0xffffffff) ++(x < 28 || x > 331 ? outside : inside);
+    EXPECT_GT(inside, 500) << "with a text";
+    EXPECT_EQ(outside, 0) << "that is set smaller to fit";
 
     std::string png = picture->ToPng();
     EXPECT_EQ(Bitmap::Read(png)->pixels, picture->pixels);
