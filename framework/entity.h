@@ -66,6 +66,8 @@ public:
     virtual void Deactive() { isActive = false; }
     virtual bool CouldActive() { return isActive; }
     virtual void Tick(int deltaTimeMS) { (void)deltaTimeMS; }
+    // Asked after each tick: for how many ms from now on it need not be ticked.
+    virtual int RestMS() { return 0; }
 };
 
 }

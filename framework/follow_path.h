@@ -36,9 +36,7 @@ public:
 
 protected:
     void TurnTo(Vector3 target) { ownerEntity->LookAt(target); }
-
-private:
-    void Arrive();
+    void Arrive();  // at the next point: goes on to the one behind it, or ends the walk
     void GoTo(int posIdx);
 };
 

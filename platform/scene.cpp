@@ -194,13 +194,13 @@ void SceneObject::Rotate(Vector3 degrees, bool ownAxes) {
 
 Vector3 SceneObject::TransformPoint(Vector3 local) const {
     Vector3 scaled{local.x * localScale.x, local.y * localScale.y, local.z * localScale.z};
-    Vector3 placed = localPosition + localRotation * scaled;
+    Vector3 placed = LocalPosition() + localRotation * scaled;
     return parent ? parent->TransformPoint(placed) : placed;
 }
 
 Vector3 SceneObject::InverseTransformPoint(Vector3 world) const {
     Vector3 outer = parent ? parent->InverseTransformPoint(world) : world;
-    Vector3 turned = localRotation.Inverse() * (outer - localPosition);
+    Vector3 turned = localRotation.Inverse() * (outer - LocalPosition());
     auto unscale = [](float value, float scale) { return scale == 0 ? 0 : value / scale; };
     return {unscale(turned.x, localScale.x), unscale(turned.y, localScale.y),
             unscale(turned.z, localScale.z)};
@@ -217,7 +217,7 @@ Component* SceneObject::Attach(std::unique_ptr<Component> component, const Compo
 
 SceneObject* SceneObject::Clone() const {
     SceneObject* clone = new SceneObject(name);
-    clone->localPosition = localPosition;
+    clone->localPosition = LocalPosition();
     clone->localRotation = localRotation;
     clone->localScale = localScale;
     clone->layer = layer;

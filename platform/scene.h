@@ -10,6 +10,15 @@
 
 class SceneObject;
 
+// A place that changes with time. It is worked out only when somebody looks.
+class MovingPlace {
+public:
+    virtual Vector3 Place() const = 0;
+
+protected:
+    ~MovingPlace() = default;
+};
+
 // A piece of behaviour or looks on a scene object. A component overrides the hooks it needs; only
 // those are ever called. An error that leaves a hook is logged, and the frame goes on.
 //
@@ -106,22 +115,27 @@ public:
     void SetLayer(int newLayer, bool withChildren);
 
     // Place relative to the parent.
-    Vector3 LocalPosition() const { return localPosition; }
+    Vector3 LocalPosition() const { return movingPlace ? movingPlace->Place() : localPosition; }
     Quaternion LocalRotation() const { return localRotation; }
     Vector3 LocalScale() const { return localScale; }
-    void SetLocalPosition(Vector3 position) { localPosition = position; }
+    void SetLocalPosition(Vector3 position) {
+        movingPlace = nullptr;
+        localPosition = position;
+    }
     void SetLocalRotation(Quaternion rotation) { localRotation = rotation; }
     void SetLocalScale(Vector3 scale) { localScale = scale; }
+    // From now on the object is where this place is, until somebody sets it. It must last so long.
+    void SetMovingPlace(const MovingPlace* moving) { movingPlace = moving; }
 
     // Place in the world.
     Vector3 Position() const {
-        return parent ? parent->TransformPoint(localPosition) : localPosition;
+        return parent ? parent->TransformPoint(LocalPosition()) : LocalPosition();
     }
     Quaternion Rotation() const {
         return parent ? parent->Rotation() * localRotation : localRotation;
     }
     void SetPosition(Vector3 position) {
-        localPosition = parent ? parent->InverseTransformPoint(position) : position;
+        SetLocalPosition(parent ? parent->InverseTransformPoint(position) : position);
     }
     void SetRotation(Quaternion rotation) {
         localRotation = parent ? parent->Rotation().Inverse() * rotation : rotation;
@@ -199,6 +213,7 @@ private:
     SceneObject* parent = nullptr;
     std::vector<SceneObject*> children;
     std::vector<std::unique_ptr<Component>> components;
+    const MovingPlace* movingPlace = nullptr;
     Vector3 localPosition;
     Quaternion localRotation;
     Vector3 localScale{1, 1, 1};

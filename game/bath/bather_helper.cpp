@@ -37,8 +37,7 @@ EntityBather& BatherHelper::Spawn(ResType resType, EntityFuncType entityFuncType
     if (!bather.anim) bather.anim = std::make_unique<Tessel::SimpleAnimation>();
     bather.InitAnim();
     bather.moveSpeed = MoveSpeed();
-    if (!bather.followPath)
-        bather.followPath = std::make_shared<Tessel::BehaviourFloat::FollowPath>();
+    if (!bather.followPath) bather.followPath = std::make_shared<BatherWalk>();
     bather.spEnterPathName = enterPathName;
     if (bather.fsmMachine) {
         bather.fsmMachine->GotoState(defaultState);
@@ -136,7 +135,7 @@ void BatherHelper::GodownPath(EntityBather& entity, PathPosList path, bool isMov
 }
 
 void BatherHelper::GoTo(EntityBather& entity, Vector3 place) {
-    entity.pathList->assign({entity.position(), place});
+    entity.pathList->assign(1, place);
     GodownPath(entity, entity.pathList, false);
 }
 

@@ -43,12 +43,13 @@ void BatherMail::Close() {
     for (int id : admissions) bus.UnRegist<&BatherMail::OnAdmission>(id, this);
 }
 
-static EntityBather* FindBather(int entityID) {
-    return static_cast<EntityBather*>(EntityManager::GetInstance()->GetEntityMovable(entityID));
+// A bather that is about to hear something; what it does about it follows at its next tick.
+static EntityBather* Listener(int entityID) {
+    return static_cast<EntityBather*>(EntityManager::GetInstance()->Wake(entityID));
 }
 
 static void Deliver(int entityID, const BathService& reply) {
-    EntityBather* bather = FindBather(entityID);
+    EntityBather* bather = Listener(entityID);
     if (StateBather* state = bather ? bather->fsmMachine->CurrentState() : nullptr)
         state->OnReply(reply);
 }
@@ -59,14 +60,18 @@ void BatherMail::OnArrived(Message& message) {
     if (!walk.isArrivedEnd ||
         walk.ownerEntity->entityFuncType != int(EntityFuncType::Bather_Normal))
         return;
-    auto* bather = static_cast<EntityBather*>(walk.ownerEntity);
-    if (StateBather* state = bather->fsmMachine->CurrentState()) state->OnArrived();
+    EntityBather* bather = Listener(walk.ownerEntity->entityID);
+    if (StateBather* state = bather ? bather->fsmMachine->CurrentState() : nullptr)
+        state->OnArrived();
 }
 
 void BatherMail::OnBatherFinishInBathPool(Message& message) {
-    EntityBather* bather = FindBather(static_cast<Tessel::MessageInt&>(message).val);
-    if (StateBather* state = bather ? bather->fsmMachine->CurrentState() : nullptr)
+    EntityBather* bather = Listener(static_cast<Tessel::MessageInt&>(message).val);
+    if (!bather) return;
+    if (StateBather* state = bather->fsmMachine->CurrentState())
         state->OnBatherFinishInBathPool();
+    else
+        bather->isRevFinshedBathPoolInBathHouse = true;  // it was just put there: it will see
 }
 
 void BatherMail::OnReply(Message& message) {

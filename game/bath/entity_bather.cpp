@@ -6,6 +6,7 @@
 #include "game/bath/fsm_bather.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/bath/scene_objects.h"
+#include "game/core/entity_manager.h"
 #include "game/core/game_const.h"
 #include "game/core/pool_manager.h"
 #include "platform/random.h"
@@ -51,6 +52,10 @@ void EntityBather::Tick(int deltaTimeMS) {
     if (!CouldActive()) return;
     fsmMachine->Tick(deltaTimeMS);
     followPath->Tick(deltaTimeMS);
+}
+
+int EntityBather::RestMS() {
+    return std::min(fsmMachine->CurrentState()->RestMS(), followPath->RestMS());
 }
 
 void EntityBather::OnDeathToPool() {
@@ -125,12 +130,15 @@ void EntityBather::Bathe(int slot) {
 void EntityBather::OnModifyMoveSpeed(Tessel::MessageCenter::Message&) {
     moveSpeed = BatherHelper::MoveSpeed();
     if (followPath) followPath->SetSpeed(moveSpeed);
+    EntityManager::GetInstance()->Wake(entityID);
 }
 
 void EntityBather::OnAddBuffSucceed(Tessel::MessageCenter::Message& message) {
     bool isSpeedBuff = static_cast<MessageCenter::BroadcastNum&>(message).currNum == 2;
-    if (StateBather* state = fsmMachine->CurrentState(); state && isSpeedBuff)
-        state->OnAddSpeedBuff();
+    StateBather* state = fsmMachine->CurrentState();
+    if (!isSpeedBuff || !state) return;
+    state->OnAddSpeedBuff();
+    EntityManager::GetInstance()->Wake(entityID);
 }
 
 }

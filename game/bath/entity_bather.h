@@ -1,8 +1,8 @@
 #pragma once
 
 #include "framework/entity.h"
-#include "framework/follow_path.h"
 #include "framework/simple_animation.h"
+#include "game/bath/bather_walk.h"
 #include "game/core/game_types.h"
 
 #include <memory>
@@ -31,7 +31,7 @@ public:
     EntityBather();
     ~EntityBather() override;
 
-    std::shared_ptr<Tessel::BehaviourFloat::FollowPath> followPath;
+    std::shared_ptr<BatherWalk> followPath;
     std::unique_ptr<FSMBather> fsmMachine;
     std::unique_ptr<Tessel::SimpleAnimation> anim;
 
@@ -52,6 +52,8 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
+    // Most of the time a bather walks, waits or is served, and nothing happens to it.
+    int RestMS() override;
     void OnDeathToPool() override;
     void OnRecovery() override;
 

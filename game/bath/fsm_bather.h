@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/fsm_machine.h"
+#include "game/bath/alarm.h"
 #include "game/bath/bather_state.h"
 #include "game/bath/entity_bather.h"
 #include "game/core/game_messages.h"
@@ -32,6 +33,9 @@ class StateBather : public Tessel::FSMState {
 public:
     StateBather(int stateName, FSMBather* fsm) : FSMState(stateName, fsm), fsm(fsm) {}
     void Tick(int) override {}
+
+    // How long the state has nothing to do by itself.
+    virtual int RestMS() { return Forever; }
 
     virtual void OnArrived() {}  // its walk is over
     // An answer of the command centre. In a queue it may be for somebody else, who was admitted.

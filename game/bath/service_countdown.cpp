@@ -20,26 +20,29 @@ void ServiceCountdown::Prepare(int serviceCD) {
     if (ratio != 1)
         serviceCD = std::max(GameConst::minCDValMS,
                              Tessel::Math_F::FloatToInt1000(ratio * float(serviceCD) / 1000));
-    cd.ResetOrg(serviceCD);
+    periodMS = serviceCD;
 }
 
 void ServiceCountdown::Run(int buildingID, int seat) {
-    cd.Run();
+    cd.Set(periodMS);
     cdImg = Hub().sceneStaticData->GetCycleProcess(buildingID, seat);
 }
 
-bool ServiceCountdown::Tick(int deltaTimeMS) {
-    if (!cd.IsRunning()) return false;
-    cd.Tick(deltaTimeMS);
-    if (cd.IsFinish()) {
-        cd.Stop();
+bool ServiceCountdown::Tick() {
+    if (!cd.IsSet()) return false;
+    if (cd.GoesOff()) {
         Hub().sceneStaticData->HideCycleProcess(cdImg);
         return true;
     }
     if (std::exchange(isTriggerCDSpeedBuff, false))
-        cd.cd = int(Hub().bathPlayerData->buffData_S.buffRatioCDSpeedAdd * float(cd.cd));
-    cdImg->fillAmount = 1 - float(cd.cd) / float(cd.org);
+        cd.Set(int(Hub().bathPlayerData->buffData_S.buffRatioCDSpeedAdd * float(cd.LeftMS())));
+    cdImg->fillAmount = 1 - float(cd.LeftMS()) / float(periodMS);
     return false;
+}
+
+int ServiceCountdown::RestMS() const {
+    constexpr int ringSteps = 100;
+    return cd.IsSet() ? std::min(cd.LeftMS(), periodMS / ringSteps) : Forever;
 }
 
 void ServiceCountdown::Release() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/int_cd.h"
+#include "game/bath/alarm.h"
 #include "game/bath/scene_static_data.h"
 
 namespace Game {
@@ -14,13 +14,16 @@ public:
     // Begins, with the ring over a seat.
     void Run(int buildingID, int seat);
     // True once, when the time is over.
-    bool Tick(int deltaTimeMS);
+    bool Tick();
     void Release();
+    // How long nothing changes that could be seen.
+    int RestMS() const;
 
     bool isTriggerCDSpeedBuff = false;  // the buff came; the next tick takes it into account
 
 private:
-    Tessel::IntCD cd{0};
+    int periodMS = 0;
+    Alarm cd;
     Ref<Image> cdImg;
 };
 

@@ -17,14 +17,20 @@ void StateBatherWaiting::WalkToPlace() {
     BatherHelper::GoTo(bather(), QueuePlace(stepToFirstPos));
 }
 
+bool StateBatherWaiting::CouldStep() const {
+    return bather().typeQueue == TypeQueue::Wait && !bather().followPath->IsRunning() &&
+           isArriveOrgQueuePos && forwardOne > 0 && stepToFirstPos > 0;
+}
+
+int StateBatherWaiting::RestMS() { return CouldStep() || CouldAsk() ? 0 : Forever; }
+
 void StateBatherWaiting::Tick(int) {
-    if (bather().typeQueue == TypeQueue::Wait && !bather().followPath->IsRunning() &&
-        isArriveOrgQueuePos && forwardOne > 0 && stepToFirstPos > 0) {
+    if (CouldStep()) {
         --stepToFirstPos;
         --forwardOne;
         WalkToPlace();
     }
-    if (isArriveFirstPos && !IsAdmitted()) Ask();
+    if (CouldAsk()) Ask();
 }
 
 void StateBatherWaiting::OnArrived() {

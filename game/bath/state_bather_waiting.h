@@ -11,6 +11,7 @@ class StateBatherWaiting : public StateBather {
 public:
     using StateBather::StateBather;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override;
     void OnArrived() override;
 
     bool isArriveOrgQueuePos = false;  // has reached the place it was given
@@ -21,6 +22,8 @@ public:
 protected:
     void StartWaiting(int place);
     void WalkToPlace();
+    bool CouldStep() const;
+    bool CouldAsk() const { return isArriveFirstPos && !IsAdmitted(); }
 
     virtual Vector3 QueuePlace(int place) const = 0;
     virtual void OnReachedPlace(bool isFirstTime) = 0;

@@ -116,7 +116,6 @@ void StateBatherInBathHouse::Enter(int preStateName) {
     StateBather::Enter(preStateName);
     bather().isRevFinshedBathPoolInBathHouse = false;
     isToInBathPool = isToLeaveBathCenter = isDoChangeCloth = false;
-    waitCD.ResetOrg(Tessel::Math_F::FloatToInt1000(GameConst::changeClothAnimCD));
     BatherHelper::GoTo(bather(), ChangingRoom().visitPosList.at(0));
 }
 
@@ -126,9 +125,8 @@ void StateBatherInBathHouse::Leave() {
     StateBather::Leave();
 }
 
-void StateBatherInBathHouse::Tick(int deltaTimeMS) {
-    waitCD.Tick(deltaTimeMS);
-    if (waitCD.IsRunning() && waitCD.IsFinish()) FinishChangeCloth();
+void StateBatherInBathHouse::Tick(int) {
+    if (waitCD.GoesOff()) FinishChangeCloth();
 }
 
 void StateBatherInBathHouse::OnArrived() {
@@ -155,11 +153,10 @@ void StateBatherInBathHouse::OnReply(const BathService& reply) {
     bather().PlayActionAnim(GameConst::anim_idle);
     eff = bather().ShowEffect(GameConst::eff_fog);
     bather().PlayActionAnim(GameConst::anim_change_cloth);
-    waitCD.Run();
+    waitCD.Set(Tessel::Math_F::FloatToInt1000(GameConst::changeClothAnimCD));
 }
 
 void StateBatherInBathHouse::FinishChangeCloth() {
-    waitCD.Stop();
     SwitchObject(eff, false);
     bather().ChangeCloth(&Config::changeclothCell::swimsuit);
     bather().PlayActionAnim(GameConst::anim_walk);

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "framework/int_cd.h"
 #include "game/bath/state_bather_waiting.h"
 #include "platform/scene.h"
 
@@ -60,13 +59,14 @@ public:
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override { return waitCD.LeftMS(); }
     void OnArrived() override;
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnBatherFinishInBathPool() override;
 
     bool isToInBathPool = false;
     bool isToLeaveBathCenter = false;
-    Tessel::IntCD waitCD{0};       // until it has changed
+    Alarm waitCD;                  // until it has changed
     bool isDoChangeCloth = false;  // it has, and is on its way to the pool
     Ref<SceneObject> eff;          // fog around it
 

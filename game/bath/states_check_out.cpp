@@ -40,8 +40,7 @@ void StateBatherChangeCloth::Enter(int preStateName) {
     isCDFinish = isArrived = isToLeaveBathCenter = false;
     bather().PlayActionAnim(GameConst::anim_idle);
     eff = bather().ShowEffect(GameConst::eff_fog);
-    waitCD.ResetOrg(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
-    waitCD.Run();
+    waitCD.Set(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
 }
 
 void StateBatherChangeCloth::Leave() {
@@ -50,13 +49,11 @@ void StateBatherChangeCloth::Leave() {
     StateBather::Leave();
 }
 
-void StateBatherChangeCloth::Tick(int deltaTimeMS) {
-    waitCD.Tick(deltaTimeMS);
-    if (waitCD.IsRunning() && waitCD.IsFinish()) CDFinishCallback();
+void StateBatherChangeCloth::Tick(int) {
+    if (waitCD.GoesOff()) CDFinishCallback();
 }
 
 void StateBatherChangeCloth::CDFinishCallback() {
-    waitCD.Stop();
     isCDFinish = true;
     SwitchObject(eff, false);
     bather().ChangeCloth(&Config::changeclothCell::normal);
@@ -198,8 +195,8 @@ void StateBatherCheckOut::OnArrived() {
     waitCD.Run(bather().stayBuildingID, bather().checkOutIdx);
 }
 
-void StateBatherCheckOut::Tick(int deltaTimeMS) {
-    if (waitCD.Tick(deltaTimeMS))
+void StateBatherCheckOut::Tick(int) {
+    if (waitCD.Tick())
         Send(GameMessageDefine::BatherApplyFinishCheckOut, bather().checkOutIdx, TypeQueue::NA,
              Const::Invalid_Int);
 }

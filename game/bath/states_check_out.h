@@ -1,6 +1,5 @@
 #pragma once
 
-#include "framework/int_cd.h"
 #include "game/bath/service_countdown.h"
 #include "game/bath/state_bather_waiting.h"
 
@@ -17,10 +16,11 @@ public:
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override { return waitCD.LeftMS(); }
     void OnArrived() override;
 
     Ref<SceneObject> eff;  // fog around it
-    Tessel::IntCD waitCD{0};
+    Alarm waitCD;
     bool isCDFinish = false;
     bool isArrived = false;
     bool isToLeaveBathCenter = false;
@@ -77,6 +77,7 @@ public:
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override { return waitCD.RestMS(); }
     void OnArrived() override;
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnAddSpeedBuff() override { waitCD.isTriggerCDSpeedBuff = true; }

@@ -162,12 +162,10 @@ void StateBatherInService::Leave() {
     StateBather::Leave();
 }
 
-void StateBatherInService::Tick(int deltaTimeMS) {
-    nakedCD.Tick(deltaTimeMS);
-    if (nakedCD.IsRunning() && nakedCD.IsFinish()) NakedCDFinishCB();
-    if (serviceCD.Tick(deltaTimeMS)) ServiceCDFinishCB();
-    swimCD.Tick(deltaTimeMS);
-    if (swimCD.IsRunning() && swimCD.IsFinish()) SwimCDFinishCB();
+void StateBatherInService::Tick(int) {
+    if (nakedCD.GoesOff()) NakedCDFinishCB();
+    if (serviceCD.Tick()) ServiceCDFinishCB();
+    if (swimCD.GoesOff()) SwimCDFinishCB();
 }
 
 void StateBatherInService::OnArrived() {
@@ -224,8 +222,7 @@ void StateBatherInService::SitDown() {
     bather().PlayActionAnim(isOther ? pose.otherClip : pose.clip);
 
     if (building == ShowerRoom) {
-        nakedCD.ResetOrg(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
-        nakedCD.Run();
+        nakedCD.Set(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
         return;
     }
     if (building == MassageRoom) {
@@ -246,7 +243,6 @@ void StateBatherInService::RunServiceCD() {
 }
 
 void StateBatherInService::NakedCDFinishCB() {
-    nakedCD.Stop();
     bather().ChangeCloth(&Config::changeclothCell::naked);
     bather().PlayActionAnim(GameConst::anim_shower);
     eff = bather().ShowEffect(GameConst::eff_shower);
@@ -261,8 +257,7 @@ void StateBatherInService::ServiceCDFinishCB() {
         bather().PlayActionAnim(GameConst::anim_idle);
         SwitchObject(eff, false);
         eff = bather().ShowEffect(GameConst::eff_fog);
-        swimCD.ResetOrg(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
-        swimCD.Run();
+        swimCD.Set(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
         return;
     }
     if (anim) anim->Play(GameConst::anim_idle);
@@ -270,7 +265,6 @@ void StateBatherInService::ServiceCDFinishCB() {
 }
 
 void StateBatherInService::SwimCDFinishCB() {
-    swimCD.Stop();
     SwitchObject(eff, false);
     bather().ChangeCloth(&Config::changeclothCell::swimsuit);
     Trace(Guide().isTraceServiceFinish, 4);

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "framework/int_cd.h"
 #include "game/bath/service_countdown.h"
 #include "game/bath/state_bather_waiting.h"
+
+#include <algorithm>
 
 class Animation;
 
@@ -70,14 +71,17 @@ public:
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override {
+        return std::min({serviceCD.RestMS(), nakedCD.LeftMS(), swimCD.LeftMS()});
+    }
     void OnArrived() override;
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnAddSpeedBuff() override { serviceCD.isTriggerCDSpeedBuff = true; }
 
     bool isToHold = false;
     ServiceCountdown serviceCD;
-    Tessel::IntCD nakedCD{0};
-    Tessel::IntCD swimCD{0};
+    Alarm nakedCD;
+    Alarm swimCD;
     bool isDoService = false;    // sits down, or has sat
     Ref<SceneObject> eff;        // fog or water on it
     Ref<Animation> anim;         // the masseur

@@ -82,14 +82,34 @@ EntityManager::EntityMovable* EntityManager::GetEntityMovable(int entityID) cons
     return entity ? *entity : nullptr;
 }
 
+EntityManager::EntityMovable* EntityManager::Wake(int entityID) {
+    int place = entityMovables.Place(entityID);
+    if (place >= 0) {
+        wakeMS[std::size_t(place)] = 0;
+        return entityMovables.Entry(std::size_t(place)).second;
+    }
+    for (EntityMovable* newcomer : entityMovableAdds)
+        if (newcomer->entityID == entityID) return newcomer;
+    return nullptr;
+}
+
 void EntityManager::Tick(int deltaTimeMS) {
     if (!CouldRun()) return;
+    nowMS += deltaTimeMS;
     for (EntityMovable* entity : entityMovableAdds) entityMovables.Add(entity->entityID, entity);
     entityMovableAdds.clear();
-    for (std::size_t i = 0; i < entityMovables.size(); ++i)
-        entityMovables.Entry(i).second->Tick(deltaTimeMS);
+    wakeMS.resize(entityMovables.size());
+    for (std::size_t i = 0; i < wakeMS.size(); ++i) {
+        if (wakeMS[i] > nowMS) continue;
+        EntityMovable* entity = entityMovables.Entry(i).second;
+        entity->Tick(deltaTimeMS);
+        wakeMS[i] = nowMS + entity->RestMS();
+    }
     for (EntityMovable* entity : entityMovableRemoves) {
-        entityMovables.Remove(entity->entityID);
+        if (int place = entityMovables.Place(entity->entityID); place >= 0) {
+            wakeMS.erase(wakeMS.begin() + place);
+            entityMovables.Remove(entity->entityID);
+        }
         GiveBack(entity);
     }
     entityMovableRemoves.clear();
@@ -105,6 +125,7 @@ void EntityManager::Release() {
     for (EntityMovable* entity : entityMovableAdds) releaseOnce(entity);
     for (EntityMovable* entity : entityMovableRemoves) releaseOnce(entity);
     entityMovables.Clear();
+    wakeMS.clear();
     entityMovableAdds.clear();
     entityMovableRemoves.clear();
     Game::EntityBather::pool().RecoveryAll();

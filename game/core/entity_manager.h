@@ -14,6 +14,9 @@
 // next tick on, a leaver until the end of this one.
 //
 // An entity that waits in the pool of its class keeps its figure for its next life.
+//
+// One to whom nothing happens for a while rests: it is not ticked until its time has come or
+// somebody wakes it. It goes by the time of all entities instead of the length of ticks.
 class EntityManager : public Tessel::Common::Singleton<EntityManager>, public Tessel::TickBase {
 public:
     using EntityMovable = Tessel::EntityFloat::EntityMovable;
@@ -41,6 +44,10 @@ public:
     const OrderedMap<int, EntityMovable*>& GetEntityMovables() const { return entityMovables; }
     void Tick(int deltaTimeMS) override;
 
+    // Lets an entity tick the next time, and answers it. Newcomers are found, too.
+    EntityMovable* Wake(int entityID);
+    static std::int64_t NowMS() { return nowMS; }  // time that the entities have lived through
+
     // The scene ends: destroys all figures and gives every entity back to its pool.
     void Release();
     void Release(EntityMovable* entity);
@@ -53,9 +60,11 @@ private:
     void GiveBack(EntityMovable* entity);
 
     static inline int s_entityID = 0;
+    static inline std::int64_t nowMS = 0;
 
     std::unordered_map<int, EntityClass> classes;
     OrderedMap<int, EntityMovable*> entityMovables;
+    std::vector<std::int64_t> wakeMS;  // when each of them ticks next
     std::vector<EntityMovable*> entityMovableAdds;
     std::vector<EntityMovable*> entityMovableRemoves;
 };

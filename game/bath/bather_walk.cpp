@@ -1,0 +1,51 @@
+#include "game/bath/bather_walk.h"
+
+#include "game/bath/alarm.h"
+
+#include <cmath>
+
+namespace Game {
+
+void BatherWalk::Run() {
+    FollowPath::Run();
+    BeginLeg(ownerEntity->position(), EntityManager::NowMS());
+}
+
+// The bather stays where it is.
+void BatherWalk::Stop() {
+    if (IsRunning()) ownerEntity->position(Place());
+    FollowPath::Stop();
+}
+
+void BatherWalk::BeginLeg(Vector3 place, std::int64_t ms) {
+    Vector3 leg = nextPos - place;
+    float length = leg.Length();
+    float perMS = speed / 1000;
+    legBegin = place;
+    legPerMS = leg.Normalized() * perMS;
+    legBeginMS = ms;
+    legEndMS = ms + std::int64_t(std::ceil(length / perMS));
+    ownerEntity->GetTrans()->SetMovingPlace(this);
+}
+
+void BatherWalk::Tick(int) {
+    while (CouldRun() && EntityManager::NowMS() >= legEndMS) {
+        Vector3 place = nextPos;
+        Arrive();
+        if (IsRunning()) BeginLeg(place, legEndMS);
+    }
+}
+
+void BatherWalk::SetSpeed(float newSpeed) {
+    FollowPath::SetSpeed(newSpeed);
+    if (IsRunning()) BeginLeg(Place(), EntityManager::NowMS());
+}
+
+Vector3 BatherWalk::Place() const {
+    std::int64_t now = EntityManager::NowMS();
+    return now < legEndMS ? legBegin + legPerMS * float(now - legBeginMS) : nextPos;
+}
+
+int BatherWalk::RestMS() { return IsRunning() ? int(legEndMS - EntityManager::NowMS()) : Forever; }
+
+}
