@@ -21,6 +21,9 @@ static std::any DataFor(const std::string& page) {
         {"UIMoneyEffect_Bath", UIMoneyEffectData()},
         {"UIMoneyEffect_Heart", UIMoneyEffectData()},
         {"UIGuide_Bath", Config::bath_guideConfig::getInstace().getCell(1)},
+        {"UIServiceUpgrade_Bath", 1003},
+        {"UIServiceDecorationNew_Bath", Game::ShowerRoom},
+        {"UIServiceDecoration_Bath", 1003},
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;
@@ -38,7 +41,10 @@ static std::string MissingTexts(const std::string& path) {
 
 // Parts that a page does not find are logged; its texts are all in the player's language.
 TEST(Pages, OpenFromTheirTemplatesAndClose) {
-    ServedCentre centre;
+    ServedCentre centre([](Server::Account& account) {
+        for (int building : {1004, 1006}) account.player->GetBathStageData().AddService(building);
+        account.player->SetCoin(1'234'567);
+    });
     RegisterPages();
     std::string errors;
     bool isOpening = false;  // afterwards others may log as well

@@ -1,1 +1,2 @@
 . | shader=FX/Fresnel scale=0.7
+  - | fx=✨ waits

@@ -1,0 +1,15 @@
+. | sheet
+- | title = #Build_title
+Button_close | close
+- | soft = #Build_tips
+Scroll View | scroll grow
+  Viewport/Content | vbox space=12
+    service_{1003..1014} | card off
+      icon | img 72x72
+      - | vbox grow
+        name | text
+        txt | soft wrap
+      lvmax | img off = ✅
+      Button_{} | btn
+        - | img 36x36 = 🪙
+        content/Text | text

@@ -1,0 +1,39 @@
+decorate | sheet x590
+  Image | free
+    title | title text by=0,32
+  close | close
+  - | row space=10
+    zswcard_{0..3} | vbox grow=1 10x236 align=center,top space=6 pad=8,10 back=#ffffff,#fff3dc edge=#f3e0c4,3 lip=#e9cfa5,4 round=20 ink=#6b4226,,22
+      Imagetitle | align=center
+        title | text font=21
+      - | pile 84x84
+        Imagezsw | img 84x84
+        unlock | pile free back=#6b422680 round=16
+          - | img 40x40 = 🔒
+        Fx_Glow | free fx=✨ waits
+      content | align=center
+        Text | text font=24 color=#5cae3c
+      jindutiaobg | pile x28
+        bar | meter
+        profitnumber | text font=18
+      Imagelevel | free=left,top by=-2,2 30x30 pile back=#ffc45c,#ffa03a round=15 ink=#ffffff,#a4581a,18
+        leveltxt | text
+      choose | free edge=#ff9a2e,6 back=#ffffff01 round=20
+      lvup | free=right,top by=4,4 img 34x34 = ⏫
+      Button_{} | button free
+  infobg | card x130
+    iconbg | pile 90x90 back=#fff3dc round=18
+      icon | img 72x72
+    - | vbox grow
+      - | row
+        title | big
+        levelbg | badge
+          levenumber | text
+      info | soft wrap
+    lvmax | img off = ✅
+    okButton | btn 170x70
+      tips | text
+table | free=bottom x84 row pad=24,0,24,24
+  previousButton | btn blue 60x60 = ‹
+  - | grow
+  nextButton | btn blue 60x60 = ›

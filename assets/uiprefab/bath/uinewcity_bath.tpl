@@ -1,0 +1,21 @@
+. | sheet
+- | title = #newcity_title
+Button_close | close
+Scroll View | scroll grow
+  Viewport/Content | vbox space=12
+    city_{0..6} | card off
+      - | img 72x72 = icon/centre_{}
+      - | vbox grow
+        name | text
+        info | soft wrap
+        jindutiaobg | row space=6
+          - | text font=22 color=#5cae3c = #newcity_profit
+          content/Text | text font=22 color=#5cae3c
+      soldout | text color=#a98562 = #newcity_sold
+      nowcity | badge = #newcity_now
+      Button_{} | btn
+        - | img 36x36 = 🪙
+        content/Text | text
+bg | full off align=center,middle space=20 back=#fffaf0e6,#fdecc4e6
+  - | img 160x160 = 🏗️
+  - | big = #newcity_loading

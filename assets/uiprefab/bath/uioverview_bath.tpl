@@ -1,0 +1,44 @@
+. | sheet x860
+- | title = #overview_title
+Button_close | close
+info_group | vbox space=12
+  - | row
+    MoneyST | stat grow
+      - | img 40x40 = 🪙
+      SText | text
+    jindutiao1bg | stat grow
+      - | img 40x40 = 🧍
+      - | soft = #overview_mpp
+      content/Text | text
+  - | row
+    1002 | button card vbox grow=1 10x132 align=center,middle space=4
+      - | img 44x44 = 🛁
+      - | soft = #overview_kll
+      content | align=center
+        Text | text
+      group | free
+        bad | dot = !
+    1001 | button card vbox grow=1 10x132 align=center,middle space=4
+      - | img 44x44 = 🚪
+      - | soft = #overview_locker
+      Text | text
+      group | free
+        bad | dot = !
+    1080 | button card vbox grow=1 10x132 align=center,middle space=4
+      - | img 44x44 = 🛎️
+      - | soft = #overview_casher
+      content | align=center
+        Text | text
+      group | free
+        bad | dot = !
+- | soft = #overview_tips
+Scroll View | scroll grow
+  Viewport/Content | vbox space=12
+    service_{1003..1014} | button card off
+      icon | img 84x84
+      - | vbox grow space=4
+        name | text
+        txt | soft wrap
+      bad | badge back=#ff8d78,#ec5a48 = #overview_bad
+      good | badge back=#97e06a,#5cbc4e = #overview_good
+      - | img 30x30 = ▶️

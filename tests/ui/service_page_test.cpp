@@ -1,0 +1,118 @@
+#include "platform/ui/controls.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char page[] = "UIServiceUpgrade_Bath";
+
+std::string Read(const std::string& path) { return Finger::Read(page, path); }
+
+bool CanPress(const std::string& path) {
+    Ref<SceneObject> button = Finger::Find(page, path);
+    return button->Active() && button->GetComponent<Button>()->interactable;
+}
+
+void Buy(const std::string& button) {
+    Finger::Tap(page, "upgrade_group/" + button);
+    EXPECT_FALSE(CanPress("upgrade_group/" + button)) << "until the answer";
+    ServedCentre::Play(1);
+}
+
+// Price, seats and speed; level in its band; what the upgrades cost.
+std::string Service() {
+    return Format("{0} {1} {2}, {3} of {4}, {5} {6} {7}", Read("info_group/price/number"),
+                  Read("info_group/seat/number"), Read("info_group/efficiency/number"),
+                  Read("info_group/jindutiaobg/nowlv"), Read("info_group/jindutiaobg/nextlv"),
+                  Read("upgrade_group/price_up/Button/content/Text"),
+                  Read("upgrade_group/seat_up/Button/content/Text"),
+                  Read("upgrade_group/efficiency_up/Button/content/Text"));
+}
+
+TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().AddService(1004);
+        account.player->SetCoin(200'000);
+    });
+    RegisterPages();
+    PageMgr::ShowPage(page, 1003);
+    EXPECT_EQ(Read("title"), "Shower Room");
+    EXPECT_EQ(Service(), "200 1/5 30.00/min, 1 of 25, 200 100.00K 17.99K");
+
+    Buy("price_up/Button");
+    EXPECT_EQ(Service(), "220 1/5 30.00/min, 2 of 25, 211 100.00K 17.99K");
+    Buy("seat_up/Button");
+    EXPECT_EQ(Service(), "220 2/5 30.00/min, 2 of 25, 211 50.00M 17.99K");
+    EXPECT_FALSE(CanPress("upgrade_group/seat_up/Button")) << "the next one costs more";
+    Buy("efficiency_up/Button");
+    EXPECT_EQ(Service(), "220 2/5 31.50/min, 2 of 25, 211 50.00M 32.39K");
+
+    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ 25/25");
+    Buy("price_up/Buttonmax");
+    EXPECT_EQ(Read("info_group/jindutiaobg/nowlv"), "25");
+    EXPECT_EQ(Read("info_group/jindutiaobg/nextlv"), "50") << "a new band";
+}
+
+TEST(ServicePage, OffersWhatCanBePaid) {
+    ServedCentre centre([](Server::Account& account) { account.player->SetCoin(199); });
+    RegisterPages();
+    PageMgr::ShowPage(page, 1003);
+    EXPECT_FALSE(CanPress("upgrade_group/price_up/Button"));
+    EXPECT_FALSE(CanPress("upgrade_group/price_up/Buttonmax"));
+    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ 1/25");
+    EXPECT_FALSE(CanPress("table/previousButton")) << "there is one service only";
+    EXPECT_FALSE(CanPress("table/nextButton"));
+}
+
+TEST(ServicePage, LeadsFromServiceToService) {
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->GetBathStageData().AddService(1004); });
+    RegisterPages();
+    PageMgr::ShowPage(page, 1003);
+    EXPECT_FALSE(CanPress("table/previousButton"));
+    Finger::Tap(page, "table/nextButton");
+    EXPECT_EQ(Read("title"), "Scrub Room");
+    EXPECT_FALSE(CanPress("table/nextButton"));
+    Finger::Tap(page, "table/previousButton");
+    EXPECT_EQ(Read("title"), "Shower Room");
+}
+
+TEST(ServicePage, ShowsWhatComesNext) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().GetService(1003)->inComeLv = 60;
+    });
+    RegisterPages();
+    PageMgr::ShowPage(page, 1003);
+    Finger::Tap(page, "info_group/Button_info");
+    EXPECT_EQ(Read("level_list/bg/title"), "Big profit boost at Lv. 75");
+    const std::string bands = "level_list/bg/Scroll View/Viewport/Content/";
+    Ref<SceneObject> list = Finger::Find(page, bands + "iconbg1")->Parent();
+    EXPECT_EQ(list->ChildCount(), 1 + 24);
+    struct Band {
+        int number;
+        const char* lv;
+        const char* profit;
+        float share;
+        bool isAhead;
+    };
+    for (const Band& band : {Band{1, "25", "x2", 1, false},
+                             {2, "50", "x3", 1, false},
+                             {3, "75", "x4", 11 / 26.0f, true},
+                             {4, "100", "x5", 0, true},
+                             {24, "5000", "x1.00M", 0, true}}) {
+        Ref<SceneObject> cell = list->Child(band.number);
+        EXPECT_EQ(cell->Child("lv")->GetComponent<Text>()->Content(), band.lv);
+        EXPECT_EQ(cell->Child("profitnumber")->GetComponent<Text>()->Content(), band.profit);
+        EXPECT_FLOAT_EQ(cell->Child("jindutiaobg/bar")->GetComponent<Image>()->fillAmount,
+                        band.share);
+        EXPECT_EQ(cell->Child("getbg")->Active(), band.isAhead) << band.lv;
+    }
+    Finger::TapAt({10, 1200});
+    EXPECT_FALSE(Finger::Find(page, "level_list")->Active()) << "a tap beside it closes it";
+}
+
+}

@@ -1,0 +1,122 @@
+#include "ui/bath/building_page.h"
+
+#include "framework/simple_animation.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "net/ta_manager.h"
+#include "platform/ui/rect.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::BathBuilding;
+using Game::GlobalData::BathCoin;
+using Game::GlobalData::GlobalDataManager;
+using Game::MessageCenter::SetDetailValueOfPlayerData;
+
+static Game::GlobalData::BathPlayerData& Save() {
+    return *GlobalDataManager::GetInstance()->bathPlayerData;
+}
+
+BuildingPage::BuildingPage()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+
+void BuildingPage::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+}
+
+int BuildingPage::Building() const {
+    if (auto* building = std::any_cast<BathBuilding>(&m_data)) return *building;
+    auto* building = std::any_cast<int>(&m_data);
+    return building ? *building : -1;
+}
+
+BuildingPage::Upgrade BuildingPage::BindUpgrade(const std::string& section,
+                                                std::function<void()> onClick) {
+    const std::string path = "upgrade_group/" + section;
+    return {RegistBtnAndClick(path + "/Button", std::move(onClick)),
+            RegistCompent<Text>(path + "/Button/content/Text"), RegistObject(path + "/lvmax")};
+}
+
+void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathCoin& fee) {
+    upgrade.button->Owner().SetActive(!isMaxLv);
+    upgrade.lvmax->SetActive(isMaxLv);
+    upgrade.button->interactable = !isMaxLv && Save().GetCoin().GetBigInt() >= fee.GetBigInt();
+    if (!isMaxLv) upgrade.fee->SetContent(fee.GetDisPlay());
+}
+
+void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
+    button->interactable = false;
+    SetDetailValueOfPlayerData::Send(messageID, Building(), amount, 0);
+}
+
+void BuildingPage::BindLevel() {
+    txtCD = RegistCompent<Text>("info_group/efficiency/number");
+    transTxtCD = txtCD->Content();
+    const std::string path = "info_group/jindutiaobg/";
+    imgProcess = RegistCompent<Image>(path + "bar");
+    txtLv = RegistCompent<Text>(path + "nowlv");
+    txtMaxLv = RegistCompent<Text>(path + "nextlv");
+    processEff = RegistObject(path + "bar/fx_ui_jindutiao");
+}
+
+void BuildingPage::ShowLevel(int lv, int endLv, float share, float bathersPerMinute) {
+    txtCD->SetContent(Format(transTxtCD, bathersPerMinute));
+    imgProcess->fillAmount = share;
+    txtLv->SetContent(std::to_string(lv));
+    txtMaxLv->SetContent(std::to_string(endLv));
+}
+
+void BuildingPage::OnLevelRaised(Tessel::MessageCenter::Message&) {
+    Refresh();
+    const float width = imgProcess->Owner().GetComponent<Rect>()->Size().x;
+    Vector3 place = processEff->LocalPosition();
+    place.x = width * imgProcess->fillAmount - width / 2;
+    processEff->SetLocalPosition(place);
+    Tessel::SimpleParticle sparks;
+    sparks.Init(processEff);
+    sparks.Play();
+}
+
+void BuildingPage::BindServices() {
+    btnPre = RegistBtnAndClick("table/previousButton", [this] { SwitchTo(Neighbour(-1)); });
+    btnNext = RegistBtnAndClick("table/nextButton", [this] { SwitchTo(Neighbour(1)); });
+}
+
+void BuildingPage::BindPagePoints() { pagePoints = {RegistObject("label_group/content")}; }
+
+void BuildingPage::ShowServices() {
+    btnPre->interactable = Neighbour(-1) != -1;
+    btnNext->interactable = Neighbour(1) != -1;
+    if (pagePoints.empty()) return;
+    const auto& services = Save().GetBathStageData().GetServiceList();
+    ShowCells(pagePoints, services.size());
+    for (std::size_t i = 0; i < services.size(); ++i) {
+        const bool isShown = services[i]->buildingID == Building();
+        pagePoints[i]->Child("huang")->SetActive(isShown);
+        pagePoints[i]->Child("bai")->SetActive(!isShown);
+    }
+}
+
+int BuildingPage::Neighbour(int step) const {
+    const auto& services = Save().GetBathStageData().GetServiceList();
+    const int count = int(services.size());
+    for (int i = 0; i < count; ++i) {
+        if (services[std::size_t(i)]->buildingID != Building()) continue;
+        const int place = i + step;
+        return place >= 0 && place < count ? services[std::size_t(place)]->buildingID : -1;
+    }
+    return -1;
+}
+
+void BuildingPage::SwitchTo(int building) {
+    m_data = building;
+    Refresh();
+    TAManager::TAUserSet();
+}
+
+void BuildingPage::ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count) {
+    while (cells.size() < count)
+        cells.push_back(SceneObject::Instantiate(cells[0], cells[0]->Parent()));
+    for (std::size_t i = 0; i < cells.size(); ++i) cells[i]->SetActive(i < count);
+}

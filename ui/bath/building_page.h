@@ -1,0 +1,61 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+namespace Game::GlobalData {
+struct BathCoin;
+}
+
+// What the pages of buildings share: upgrades with their prices, the bar of a level, and the way
+// from one service to the next.
+class BuildingPage : public UIPage {
+public:
+    BuildingPage();
+    void Awake(Ref<SceneObject> view) override;
+
+protected:
+    // The building that the page was opened with, or -1.
+    int Building() const;
+
+    // An upgrade on offer. At the last level a mark takes the place of its button.
+    struct Upgrade {
+        Ref<Button> button;
+        Ref<Text> fee;
+        Ref<SceneObject> lvmax;
+    };
+    Upgrade BindUpgrade(const std::string& section, std::function<void()> onClick);
+    static void ShowUpgrade(const Upgrade& upgrade, bool isMaxLv,
+                            const Game::GlobalData::BathCoin& fee);
+    // Asks for something that costs. The button waits for the answer: every way to it ends in a
+    // Refresh.
+    void Order(Ref<Button> button, int messageID, int amount = 0);
+
+    // The bar between two levels, and how many bathers a minute the building takes.
+    void BindLevel();
+    void ShowLevel(int lv, int endLv, float share, float bathersPerMinute);
+    // The level that the bar shows rose: sparks rise where it ends.
+    void OnLevelRaised(Tessel::MessageCenter::Message& message);
+
+    // The buttons to the services built before and after this one; and a dot for each service.
+    void BindServices();
+    void BindPagePoints();
+    void ShowServices();
+    virtual void SwitchTo(int building);
+
+    // Shows so many cells of a list, of which the first is there and the others are its copies.
+    static void ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count);
+
+private:
+    int Neighbour(int step) const;  // -1: there is none
+
+    Ref<Text> txtCD;
+    std::string transTxtCD;
+    Ref<Image> imgProcess;
+    Ref<Text> txtLv;
+    Ref<Text> txtMaxLv;
+    Ref<SceneObject> processEff;
+
+    Ref<Button> btnNext;
+    Ref<Button> btnPre;
+    std::vector<Ref<SceneObject>> pagePoints;
+};

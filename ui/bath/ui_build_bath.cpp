@@ -1,0 +1,118 @@
+#include "ui/bath/ui_build_bath.h"
+
+#include "framework/miner_big_int.h"
+#include "framework/resource_manager.h"
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_service.h"
+#include "game/core/bath_logic_tables.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/row_id.h"
+#include "net/ta_manager.h"
+#include "platform/ui/scroll_view.h"
+#include "tables/bath/bath_buildinfo.h"
+#include "tables/bath/bath_buildup.h"
+#include "tables/bath/bath_scene.h"
+#include "tables/common/TAEvent.h"
+#include "ui/framework/easy_camera_move.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::GlobalDataManager;
+using Game::MessageCenter::SetDetailValueOfPlayerData;
+using Tessel::MinerBigInt;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+static const Config::bath_buildupCell& Cell(int building) {
+    return *Config::bath_buildupConfig::getInstace().getCell(building);
+}
+
+UICreateService_Bath::UICreateService_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UIBuild_Bath";
+    isSavePlayerData = true;
+    HandleWhileShown<&UICreateService_Bath::OnCreateServiceReply>(ID::CreateServiceReply);
+}
+
+void UICreateService_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    RegistBtnAndClick("Button_close", [this] { OnClickClose(); });
+    for (const auto& [key, cell] : Config::bath_buildupConfig::getInstace().AllData) {
+        const int building = Game::RowID(key);
+        rows.Add(building, BindRow(building));
+    }
+}
+
+UICreateService_Bath::CreateServiceUIData UICreateService_Bath::BindRow(int building) {
+    const std::string& nameKey = Cell(building).buildname;
+    const std::string service = Format("Scroll View/Viewport/Content/service_{0}", building);
+    const std::string button = Format("{0}/Button_{1}", service, building);
+    RegistObject(service)->SetActive(true);
+    RegistCompent<Text>(service + "/name")->SetContent(GetL10NString(nameKey));
+    RegistCompent<Image>(service + "/icon")->sprite =
+        Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(
+            Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon);
+    RegistCompent<Text>(button + "/content/Text")
+        ->SetContent(MinerBigInt::ToDisplay(Cell(building).opencost));
+    return {RegistBtnAndClick(button, [=, this] { OnClickCreateService(building); }),
+            RegistObject(service + "/lvmax"), RegistCompent<Text>(service + "/txt"),
+            GetL10NString(nameKey + "_tips")};
+}
+
+void UICreateService_Bath::Active() {
+    UIPage::Active();
+    createBuildingId = 0;
+    if (GuideDriver::Get().isGuiding()) RegistCompent<ScrollView>("Scroll View")->SetOffset({});
+}
+
+void UICreateService_Bath::Refresh() {
+    for (const auto& [building, row] : rows) RefreshRow(building, row);
+}
+
+void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& row) {
+    const int sceneID = Hub().bathPlayerData->sceneID;
+    const bool isBuilt = Hub().modelServiceS->GetModel(building);
+    auto& order = *Hub().logicTableBathBuildUp;
+    const bool isNext =
+        order.GetNextBuilding(sceneID, Hub().modelServiceS->currLastBuilding) == building;
+    row.alreadyCreate->SetActive(isBuilt);
+    row.btnCreate->Owner().SetActive(!isBuilt);
+    row.btnCreate->interactable =
+        isNext && Hub().bathPlayerData->GetCoin().GetBigInt() >= BigInt(Cell(building).opencost);
+
+    std::string info = row.orgInfo;
+    if (const int scene = Cell(building).scene; scene > sceneID) {
+        const auto& larger = *Config::bath_sceneConfig::getInstace().getCell(scene);
+        info = GetL10NString("Build_tips_2", GetL10NString(larger.scenename));
+    } else if (const int before = order.GetPreBuilding(sceneID, building);
+               !isBuilt && !isNext && before != -1) {
+        info = GetL10NString("Build_tips_1", GetL10NString(Cell(before).buildname));
+    }
+    row.txtInfo->SetContent(info);
+}
+
+void UICreateService_Bath::OnClickCreateService(int building) {
+    createBuildingId = building;
+    rows.At(building).btnCreate->interactable = false;
+    SetDetailValueOfPlayerData::Send(ID::CreateService, building, 0, 0);
+}
+
+void UICreateService_Bath::OnCreateServiceReply(Tessel::MessageCenter::Message& message) {
+    Refresh();
+    TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::build_success),
+                     {{"buildingId", static_cast<SetDetailValueOfPlayerData&>(message).detailVal}});
+}
+
+// The camera goes to see what was built.
+void UICreateService_Bath::OnClickClose() {
+    PageMgr::ClosePage(this);
+    if (Hub().bathPlayerData->guideStage <= 8) return;
+    const Vector3 place =
+        Game::BathSceneEffectTagManager::GetInstance()->GetEffectTagPos(createBuildingId);
+    if (place != Vector3{})
+        EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated_Speed(place, nullptr);
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "platform/ordered_map.h"
+#include "ui/framework/ui_page.h"
+
+// The services that a bath centre can have. They are built one after the other, and some wait for
+// a larger centre.
+class UICreateService_Bath : public UIPage {
+public:
+    UICreateService_Bath();
+
+    void Awake(Ref<SceneObject> view) override;
+    void Active() override;
+    void Refresh() override;
+
+private:
+    struct CreateServiceUIData {
+        Ref<Button> btnCreate;
+        Ref<SceneObject> alreadyCreate;
+        Ref<Text> txtInfo;
+        std::string orgInfo;
+    };
+    CreateServiceUIData BindRow(int building);
+    void RefreshRow(int building, const CreateServiceUIData& row);
+
+    void OnClickCreateService(int building);
+    void OnCreateServiceReply(Tessel::MessageCenter::Message& message);
+    void OnClickClose();
+
+    OrderedMap<int, CreateServiceUIData> rows;  // by building
+    int createBuildingId = 0;                   // what the player built since the page opened
+};

@@ -1,0 +1,64 @@
+#include "ui/bath/ui_gate_bath.h"
+
+#include "game/bath/model_bath_house.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "tables/bath/bath_house.h"
+#include "tables/bath/bath_passengers.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelBathHouse;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static ModelBathHouse& House() {
+    return *GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
+}
+
+UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() {
+    uiPath = "UIPrefab/Bath/UIGate_Bath";
+    RefreshOn({ID::BroadcastFinishModifyCoin});
+    HandleWhileShown<&UIBathGateUpgrade_Bath::OnLevelRaised>(ID::UpgradeBathHouseCDLvReply);
+}
+
+void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
+    BuildingPage::Awake(view);
+    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    BindLevel();
+    cdLv = BindUpgrade("efficiency_up", [this] { Order(cdLv.button, ID::UpgradeBathHouseCDLv); });
+}
+
+void UIBathGateUpgrade_Bath::Refresh() {
+    ModelBathHouse& house = House();
+    const int lvmax = Config::bath_passengersConfig::getInstace().getCell(0)->lvmax;
+    ShowUpgrade(cdLv, house.cdLv >= lvmax, house.GetUpgradeCDLvFee());
+    ShowLevel(house.cdLv, lvmax, float(house.cdLv) / float(lvmax), house.serviceCDPerMinu);
+}
+
+UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() {
+    uiPath = "UIPrefab/Bath/UILocker_Bath";
+    RefreshOn({ID::BroadcastFinishModifyCoin, ID::BatherApplyBathHouseReply,
+               ID::BatherApplyFinishBathHouseReply, ID::BatherWaitOnTopApplyBathHouseReply});
+    HandleWhileShown<&UIBathHouseUpgrade_Bath::OnLevelRaised>(
+        ID::UpgradeBathHouseMaxServiceLvReply);
+}
+
+void UIBathHouseUpgrade_Bath::Awake(Ref<SceneObject> view) {
+    BuildingPage::Awake(view);
+    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    BindLevel();
+    numServiceLv = BindUpgrade(
+        "seat_up", [this] { Order(numServiceLv.button, ID::UpgradeBathHouseMaxServiceLv); });
+    txtNumMaxService = RegistCompent<Text>("info_group/seattotal/number");
+    txtNumWait = RegistCompent<Text>("info_group/seated/number");
+}
+
+void UIBathHouseUpgrade_Bath::Refresh() {
+    ModelBathHouse& house = House();
+    const int lvmax = Config::bath_houseConfig::getInstace().RowNum;
+    ShowUpgrade(numServiceLv, house.numServiceLv >= lvmax, house.GetUpgradeNumServiceLvFee());
+    ShowLevel(house.numServiceLv, lvmax, float(house.numServiceLv) / float(lvmax),
+              house.serviceCDPerMinu);
+    txtNumMaxService->SetContent(std::to_string(house.maxServiceQueue));
+    txtNumWait->SetContent(std::to_string(house.currServiceQueue));
+}

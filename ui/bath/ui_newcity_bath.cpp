@@ -1,0 +1,130 @@
+#include "ui/bath/ui_newcity_bath.h"
+
+#include "framework/message_manager.h"
+#include "framework/messages.h"
+#include "framework/miner_big_int.h"
+#include "framework/run_coroutine.h"
+#include "game/bath/model_display.h"
+#include "game/bath/model_server.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/zoo_game_loader.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "platform/ui/scroll_view.h"
+#include "tables/bath/bath_scene.h"
+#include "ui/framework/page_mgr.h"
+
+#include <utility>
+
+using namespace Game::ServerMessage;
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelServer;
+using Tessel::MessageManager;
+using Tessel::MinerBigInt;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+UICreateScene_Bath::UICreateScene_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UINewcity_Bath";
+}
+
+void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    goMask = RegistObject("bg");
+    for (int sceneID = 0; sceneID < Config::bath_sceneConfig::getInstace().RowNum; ++sceneID)
+        rows.push_back(BindRow(sceneID));
+}
+
+UICreateScene_Bath::CreateSceneUIData UICreateScene_Bath::BindRow(int sceneID) {
+    const auto& scene = *Config::bath_sceneConfig::getInstace().getCell(sceneID);
+    const std::string city = Format("Scroll View/Viewport/Content/city_{0}", sceneID);
+    const std::string button = Format("{0}/Button_{1}", city, sceneID);
+    RegistObject(city)->SetActive(true);
+    RegistCompent<Text>(city + "/name")->SetContent(GetL10NString(scene.scenename));
+    RegistCompent<Text>(city + "/info")->SetContent(GetL10NString(scene.sceneinfo));
+    RegistCompent<Text>(city + "/jindutiaobg/content/Text")
+        ->SetContent("x" + MinerBigInt::ToDisplay(scene.profit));
+    RegistCompent<Text>(button + "/content/Text")
+        ->SetContent(MinerBigInt::ToDisplay(scene.openprice));
+    return {RegistBtnAndClick(button, [=, this] { OnClickCreateScene(sceneID); }),
+            RegistObject(city + "/soldout"), RegistObject(city + "/nowcity")};
+}
+
+void UICreateScene_Bath::Active() {
+    UIPage::Active();
+    if (GuideDriver::Get().isGuiding()) RegistCompent<ScrollView>("Scroll View")->SetOffset({});
+}
+
+void UICreateScene_Bath::Refresh() {
+    const int current = Hub().bathPlayerData->sceneID;
+    const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
+    for (int sceneID = 0; sceneID < int(rows.size()); ++sceneID) {
+        const CreateSceneUIData& row = rows[std::size_t(sceneID)];
+        const auto& scene = *Config::bath_sceneConfig::getInstace().getCell(sceneID);
+        row.alreadyCreate->SetActive(sceneID < current);
+        row.currScene->SetActive(sceneID == current);
+        row.btnCreate->Owner().SetActive(sceneID > current && scene.active);
+        row.btnCreate->interactable = sceneID == current + 1 && coins >= BigInt(scene.openprice);
+    }
+}
+
+// What the player does until the new centre is there would be lost: the page takes all taps, and
+// the save of the old centre stays as it is.
+void UICreateScene_Bath::OnClickCreateScene(int sceneID) {
+    newScene = sceneID;
+    goMask->SetActive(true);
+    BathPlayerData::Save(*Hub().bathPlayerData);
+    Hub().bathPlayerData->SetReadySave(false);
+    // Also when the page was hidden meanwhile.
+    MessageManager::GetInstance()->Regist<&UICreateScene_Bath::OnCreateSceneReply>(ID::CreateScene,
+                                                                                   this);
+    Tessel::Common::RunCoroutine::Run([this]() -> Routine {
+        co_await Seconds(0.5f);
+        Hub().modelServer->PushSend<ModelServer::ParamInt>(
+            [this](const ModelServer::ParamInt&) { C2S_CreateScene(); }, {});
+    });
+}
+
+void UICreateScene_Bath::C2S_CreateScene() {
+    AskForScene<S2C_CreateScene>(
+        Game::ServerMessage::C2S_CreateScene(),
+        [this](int, const S2C_CreateScene& reply) { OnService_CreateScene_Success(reply); },
+        [this](int, const auto&) {
+            FinishCreateScene();
+            if (isActive()) Refresh();
+        });
+}
+
+void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {
+    Hub().bathPlayerData = reply.playerData;
+    BathPlayerData& save = *reply.playerData;
+    save.AllCoinStrToBigint();
+    save.permanentBuff.Init();
+    Hub().modelDisplay->SyncFromPlayerData(false);
+    Hub().modelDisplay->WarpAddCoin(-BigInt(reply.consumeCoin), true);
+    Tessel::MessageInt::Send(ID::CreateScene, save.sceneID);
+}
+
+// By now everybody else has heard of it.
+void UICreateScene_Bath::OnCreateSceneReply(Tessel::MessageCenter::Message&) {
+    const int sceneID = newScene;
+    FinishCreateScene();
+    ZooGameLoader::GetInstance()->ChangeScene(sceneID, false);
+}
+
+void UICreateScene_Bath::FinishCreateScene() {
+    MessageManager::GetInstance()->UnRegist<&UICreateScene_Bath::OnCreateSceneReply>(
+        ID::CreateScene, this);
+    newScene = -1;
+    goMask->SetActive(false);
+    Hub().bathPlayerData->SetReadySave(true);
+}

@@ -1,0 +1,174 @@
+#include "ui/bath/ui_overview_bath.h"
+
+#include "framework/messages.h"
+#include "framework/resource_manager.h"
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_bath_house.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_server.h"
+#include "game/bath/model_service.h"
+#include "game/core/bath_logic_tables.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/row_id.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "net/zrt_helper_manager.h"
+#include "tables/bath/bath_buildinfo.h"
+#include "tables/bath/bath_buildup.h"
+#include "ui/framework/easy_camera_move.h"
+#include "ui/framework/page_mgr.h"
+
+using namespace Game::ServerMessage;
+using Game::BathBuilding;
+using Game::GlobalData::BathCoin;
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelBathHouse;
+using Game::GlobalData::ModelServer;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+UIOverview_Bath::UIOverview_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UIOverview_Bath";
+}
+
+void UIOverview_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    TxtST = RegistCompent<Text>("info_group/MoneyST/SText");
+    TxtBatherInCome = RegistCompent<Text>("info_group/jindutiao1bg/content/Text");
+    TxtBatherNum = RegistCompent<Text>("info_group/1002/content/Text");
+    TxtLockerRate = RegistCompent<Text>("info_group/1001/Text");
+    TxtSumCashierEfficiency = RegistCompent<Text>("info_group/1080/content/Text");
+    for (int area :
+         {BathBuilding::BathPool, BathBuilding::ChangeClothRight, BathBuilding::CheckOutCounter})
+        RegistBtnAndClick(Format("info_group/{0}", area), [=, this] { OnClickService(area); });
+    for (const auto& [key, cell] : Config::bath_buildupConfig::getInstace().AllData) {
+        const int building = Game::RowID(key);
+        rows.Add(building, BindRow(building));
+        RegistCompent<Text>(Format("Scroll View/Viewport/Content/service_{0}/name", building))
+            ->SetContent(GetL10NString(cell.buildname));
+    }
+}
+
+UIOverview_Bath::Row UIOverview_Bath::BindRow(int building) {
+    const std::string service = Format("Scroll View/Viewport/Content/service_{0}", building);
+    RegistBtnAndClick(service, [=, this] { OnClickService(building); });
+    RegistCompent<Image>(service + "/icon")->sprite =
+        Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(
+            Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon);
+    return {RegistObject(service), RegistCompent<Text>(service + "/txt"),
+            RegistObject(service + "/bad"), RegistObject(service + "/good")};
+}
+
+void UIOverview_Bath::Active() {
+    UIPage::Active();
+    if (!alreaySend)
+        Hub().modelServer->PushSend<ModelServer::ParamInt>(
+            [this](const ModelServer::ParamInt&) { C2S_SpcecialOper(); }, {});
+}
+
+void UIOverview_Bath::Refresh() {
+    RefreshAreas();
+    RefreshServices();
+}
+
+// An area gets its mark when it holds the centre back, or when raising it costs next to nothing.
+void UIOverview_Bath::RefreshAreas() {
+    const ModelBathHouse& house = *Hub().modelBathHouseS->GetModel();
+    const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
+    const float taken = float(house.currServiceQueue) / float(house.maxServiceQueue);
+    float payments = 0;
+    bool isCrowded = false;
+    for (const auto& [number, counter] : Hub().modelCheckOutS->GetModelDict()) {
+        payments += counter->serviceCDPerMinu;
+        isCrowded |= counter->currWaitQueue() + counter->hideQueue > 2;
+    }
+    RegistObject("info_group/1002/group/bad")
+        ->SetActive(coins >= house.GetUpgradeCDLvFee(house.cdLv + 1).GetBigInt() * 5);
+    RegistObject("info_group/1001/group/bad")->SetActive(taken >= 0.9f);
+    RegistObject("info_group/1080/group/bad")->SetActive(isCrowded);
+
+    const std::string perMinute = "efficiencynum";
+    TxtST->SetContent(GetL10NString(perMinute, Hub().modelCommond->inComePerMin.GetDisPlay()));
+    TxtBatherNum->SetContent(GetL10NString(perMinute, house.serviceCDPerMinu));
+    TxtLockerRate->SetContent(Format("{0:F2} %", std::min(taken * 100, 100.0f)));
+    TxtSumCashierEfficiency->SetContent(GetL10NString(perMinute, payments));
+}
+
+static std::string Describe(const Game::GlobalData::ModelService& service) {
+    const std::string perMinute = "efficiencynum";
+    const float served = service.serviceCDPerMinu * float(service.maxServiceQueue);
+    return Format("{0} {1}\n{2} {3}\n{4} {5}", UIPage::GetL10NString("overview_info1"),
+                  service.inCome.GetDisPlay(), UIPage::GetL10NString("overview_info2"),
+                  UIPage::GetL10NString(perMinute, service.inComePerMin.GetDisPlay()),
+                  UIPage::GetL10NString("overview_info3"),
+                  UIPage::GetL10NString(perMinute, served));
+}
+
+// Of services that earn the same, the first one is marked as the best and the last one as the
+// weakest. What earns nothing yet is not marked.
+void UIOverview_Bath::RefreshServices() {
+    BathCoin inComePerBather;
+    BigInt sum, least, most;
+    const Row *weakest = nullptr, *best = nullptr;
+    int built = 0;
+    for (const auto& [building, row] : rows) {
+        const auto* service = Hub().modelServiceS->GetModel(building);
+        row.cell->SetActive(service);
+        if (!service) continue;
+        ++built;
+        row.txt->SetContent(Describe(*service));
+        row.bad->SetActive(false);
+        row.good->SetActive(false);
+        sum += service->inCome.GetBigInt();
+        const BigInt& earned = service->inComePerMin.GetBigInt();
+        if (least == 0 || earned <= least) least = earned, weakest = &row;
+        if (most == 0 || earned > most) most = earned, best = &row;
+    }
+    inComePerBather.SetCoin(sum);
+    TxtBatherInCome->SetContent(inComePerBather.GetDisPlay());
+    if (built < 2) return;
+    weakest->bad->SetActive(true);
+    best->good->SetActive(true);
+}
+
+void UIOverview_Bath::OnClickService(int building) {
+    PageMgr::ClosePage(this);
+    const Vector3 place = Game::BathSceneEffectTagManager::GetInstance()->GetEffectTagPos(building);
+    if (place == Vector3{}) return;
+    EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated_Speed(place, [building] {
+        Game::ZRTHelperManager::GetInstance()->C2S_GetPlayerData(
+            [building] { OpenPage(building); });
+    });
+}
+
+void UIOverview_Bath::OpenPage(int building) {
+    if (building == BathBuilding::BathPool)
+        PageMgr::ShowPage("UIBathGateUpgrade_Bath");
+    else if (building == BathBuilding::ChangeClothRight)
+        PageMgr::ShowPage("UIBathHouseUpgrade_Bath");
+    else if (building == BathBuilding::CheckOutCounter)
+        PageMgr::ShowPage("UICheckOut_Bath");
+    else
+        PageMgr::ShowPage("UIServiceUpgrade_Bath", building);
+}
+
+// Looking at the overview is a task of the player.
+void UIOverview_Bath::C2S_SpcecialOper() {
+    constexpr int looked = 1;
+    constexpr int overviewTask = 10;
+    Game::ServerMessage::C2S_SpcecialOper request;
+    request.operID = looked;
+    AskGameServer<S2C_SpcecialOper>(request, [this](int, const S2C_SpcecialOper& reply) {
+        if (reply.operID != looked) return;
+        alreaySend = true;
+        Tessel::MessageInt::Send(ID::FinishTask, overviewTask);
+    });
+}
