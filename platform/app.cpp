@@ -1,5 +1,6 @@
 #include "platform/app.h"
 
+#include <SDL_misc.h>
 #include <cstdlib>
 #include <string_view>
 
@@ -23,4 +24,13 @@ SystemLanguage App::Language() {
         return SystemLanguage::Unknown;
     }
     return SystemLanguage::Unknown;
+}
+
+std::function<void(const std::string& url)> App::browser = [](const std::string& url) {
+    SDL_OpenURL(url.c_str());
+};
+
+void App::OpenURL(const std::string& url) {
+    for (const char* beginning : {"https://", "http://", "market://"})
+        if (url.starts_with(beginning)) browser(url);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 enum class SystemLanguage {
@@ -22,6 +23,10 @@ public:
     static inline bool isEditor = false;  // run by a developer: offers test accounts
 
     static SystemLanguage Language();  // of the player's system
+
+    // Opens a page of the web or of the phone's store; other links are refused.
+    static void OpenURL(const std::string& url);
+    static std::function<void(const std::string& url)> browser;
 
     static void Quit() { isQuitting = true; }  // after this frame
     static bool IsQuitting() { return isQuitting; }

@@ -11,6 +11,7 @@
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
 #include "net/server_messages.h"
+#include "net/service_accounts.h"
 #include "net/service_request.h"
 #include "net/zrt_helper_manager.h"
 #include "platform/clock.h"
@@ -37,6 +38,7 @@ ServedCentre::ServedCentre(const std::function<void(Server::Account&)>& furnish)
     Clock::Step(start);
     server = std::make_shared<Server::LocalServer>("", 10, furnish);
     Server::ServeInside(server, address);
+    ServiceAccounts::ConnectTo(address);
     if (!std::ranges::count(PageMgr::RegisteredPages(), "UIMain_Bath"))
         PageMgr::Register<BareMainScreen>("UIMain_Bath");
     CreateFirstScene({});

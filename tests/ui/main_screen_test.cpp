@@ -143,14 +143,13 @@ TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
 }
 
 TEST_F(MainScreenTest, BackKeyClosesPagesAndThenAsksToLeave) {
-    PageMgr::Register<BarePage>("UILogin_feedback_Bath");
     Open();
     auto press = [] {
         Input::ReportKey(Key::Escape);
         ServedCentre::Play(0.1f);
     };
     PageMgr::ShowPage("UICheckOut_Bath");
-    PageMgr::ShowPage("UILogin_feedback_Bath");
+    PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
     press();
     EXPECT_FALSE(PageMgr::GetPage("UICheckOut_Bath")->isActive());
     EXPECT_TRUE(PageMgr::GetPage("UILogin_feedback_Bath")->isActive()) << "no way back from it";

@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "platform/log.h"
+#include "platform/settings.h"
 #include "platform/ui/graphics.h"
 #include "tables/bath/bath_guide.h"
 #include "tests/server/served_centre.h"
@@ -21,6 +22,10 @@ static std::any DataFor(const std::string& page) {
         {"UIMoneyEffect_Bath", UIMoneyEffectData()},
         {"UIMoneyEffect_Heart", UIMoneyEffectData()},
         {"UIGuide_Bath", Config::bath_guideConfig::getInstace().getCell(1)},
+        {"UILogin_Account", true},
+        {"UILogin_Wechat", true},
+        {"UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info")},
+        {"UILogin_forced_update_Bath", std::string("https://bathcentre.example")},
         {"UIServiceUpgrade_Bath", 1003},
         {"UIServiceDecorationNew_Bath", Game::ShowerRoom},
         {"UIServiceDecoration_Bath", 1003},
@@ -46,6 +51,7 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
         account.player->SetCoin(1'234'567);
     });
     RegisterPages();
+    Settings::Delete(Game::GameConst::PNWeChat);  // nobody logs in again
     std::string errors;
     bool isOpening = false;  // afterwards others may log as well
     Log::SetHook([&](const std::string& text, const std::string&, Log::Kind kind) {

@@ -5,16 +5,26 @@
 #include "ui/bath/ui_decorate_bath.h"
 #include "ui/bath/ui_gate_bath.h"
 #include "ui/bath/ui_guide_bath.h"
+#include "ui/bath/ui_login_bath.h"
+#include "ui/bath/ui_login_notice_bath.h"
 #include "ui/bath/ui_main_bath.h"
 #include "ui/bath/ui_newcity_bath.h"
 #include "ui/bath/ui_overview_bath.h"
+#include "ui/bath/ui_set_bath.h"
 #include "ui/bath/ui_superupgrade_bath.h"
 #include "ui/bath/ui_upgrade_bath.h"
+#include "ui/bath/ui_wait_ad.h"
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/system_pages.h"
 #include "ui/framework/ui_editor.h"
 #include "ui/framework/widget_words.h"
+
+// Registers a page whose class serves several templates.
+template <class Page>
+static void Register(const char* name, const char* path) {
+    PageMgr::Register(name, [path] { return std::make_unique<Page>(path); });
+}
 
 void RegisterPages() {
     AddWidgetWords();
@@ -39,4 +49,17 @@ void RegisterPages() {
     PageMgr::Register<UIServiceDecoration_Bath>("UIServiceDecoration_Bath");
     PageMgr::Register<UIOverview_Bath>("UIOverview_Bath");
     PageMgr::Register<UIPermanentBuff_Bath>("UIPermanentBuff_Bath");
+
+    PageMgr::Register<UILogin_Mode_Bath>("UILogin_Mode_Bath");
+    PageMgr::Register<UILogin_Account>("UILogin_Account");
+    PageMgr::Register<UILogin_Wechat>("UILogin_Wechat");
+    PageMgr::Register<UILogin_Test_Bath>("UILogin_Test_Bath");
+    PageMgr::Register<UILogin_feedback_Bath>("UILogin_feedback_Bath");
+    PageMgr::Register<UILogin_forced_update_Bath>("UILogin_forced_update_Bath");
+    Register<LoginTextPage>("UILogin_User_Agreement", "UIPrefab/Bath/UILogin_User_Agreement");
+    Register<LoginTextPage>("UILogin_Privacy_Policy", "UIPrefab/Bath/UILogin_Privacy_Policy");
+
+    PageMgr::Register<UISeting_Bath>("UISeting_Bath");
+    Register<UIWaitAd>("UIWaitAd_Bath", "UIPrefab/Bath/UIWaitAd_Bath");
+    Register<UIWaitAd>("UIWaitAd", "uiprefab/UIWaitAd");
 }

@@ -16,6 +16,7 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/common/TAEvent.h"
+#include "ui/bath/guide_manager.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
@@ -110,7 +111,7 @@ void UICreateService_Bath::OnCreateServiceReply(Tessel::MessageCenter::Message& 
 // The camera goes to see what was built.
 void UICreateService_Bath::OnClickClose() {
     PageMgr::ClosePage(this);
-    if (Hub().bathPlayerData->guideStage <= 8) return;
+    if (!Game::GuideManager::CanStartCameraFocus()) return;
     const Vector3 place =
         Game::BathSceneEffectTagManager::GetInstance()->GetEffectTagPos(createBuildingId);
     if (place != Vector3{})

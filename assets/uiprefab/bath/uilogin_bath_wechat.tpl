@@ -1,0 +1,16 @@
+# What a new player sees first: one tap leads in.
+. | full align=center,middle space=22 back=#c9efff,#fff7e4
+- | img 200x200 = ♨️
+- | huge font=80 outline=#ffffff = 洗浴中心
+- | big outline=#ffffff = Bath House
+- | 10x70
+info_group | x130 align=center
+  login_wechat | btn 460x120 vbox round=40 space=0 align=center,middle
+    - | big font=44 = 开始 Play
+    - | text font=22 = 微信登录 · WeChat login
+- | 10x210
+- | free=bottom x250 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
+  - | free=left by=70,60 img 120x120 = 🏊🏻‍♀️
+  - | free=left by=230,-20 img 110x110 = 🦆
+  - | free by=60,50 img 120x120 = 🤽🏽‍♂️
+  - | free=right by=-40,0 img 130x130 = 🏊🏾‍♂️

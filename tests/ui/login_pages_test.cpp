@@ -1,0 +1,123 @@
+#include "game/core/first_scene.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "platform/app.h"
+#include "platform/clock.h"
+#include "platform/native_layer.h"
+#include "platform/settings.h"
+#include "platform/ui/controls.h"
+#include "server/front.h"
+#include "tests/game/listener.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
+
+#include <gtest/gtest.h>
+
+using namespace Game;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace {
+
+struct MainScreenPage : UIPage {
+    MainScreenPage()
+        : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+};
+
+// The program as a stranger starts it; both game servers are at hand.
+void Start() {
+    Clock::Step(ServedCentre::start);
+    auto server = std::make_shared<Server::LocalServer>("", 10);
+    GameConst::gameServerURL_outer = "http://public.example/Tallowmere/option.do";
+    Server::ServeInside(server, "http://public.example");
+    Server::ServeInside(server, ServedCentre::address);
+    RegisterPages();
+    PageMgr::Register<MainScreenPage>("UIMain_Bath");
+    CreateFirstScene({});
+    ServedCentre::Play(0.5f);
+}
+
+bool IsShown(const char* page) {
+    UIPage* found = PageMgr::GetPage(page);
+    return found && found->isActive();
+}
+
+TEST(LoginPages, OneTapLeadsIn) {
+    Start();
+    ASSERT_TRUE(IsShown("UILogin_Wechat"));
+    Finger::Tap("UILogin_Wechat", "info_group/login_wechat");
+    ServedCentre::Play(10);
+    EXPECT_TRUE(IsShown("UIMain_Bath"));
+    EXPECT_FALSE(IsShown("UILogin_Wechat"));
+    EXPECT_EQ(GameConst::gameServerURL, GameConst::gameServerURL_outer);
+}
+
+TEST(LoginPages, KnownPlayersComeInByThemselves) {
+    Settings::Set(GameConst::PNWeChat, "4711");
+    Start();
+    ServedCentre::Play(10);
+    EXPECT_TRUE(IsShown("UIMain_Bath"));
+    EXPECT_EQ(GlobalData::GlobalDataManager::GetInstance()->UID(), "4711");
+}
+
+TEST(LoginPages, TellWhatWentWrongWithWechat) {
+    struct Case {
+        const char* answer;
+        const char* note;
+    };
+    Start();
+    for (const Case& test : {Case{"2", "取消授权，请重新登录~"},
+                             {"3", "授权失败，请稍后重试~"},
+                             {"4", "未知错误，请稍后重试~"},
+                             {"1|a|b", ""},
+                             {"", ""}}) {
+        NativeLayer::loginError = *test.answer ? test.answer : " ";
+        Listener listener({ID::Login_FromWechat});
+        Finger::Tap("UILogin_Wechat", "info_group/login_wechat");
+        ServedCentre::Play(0.5f);
+        EXPECT_EQ(listener.seen, "") << test.answer;
+        std::string note;
+        for (Ref<Text> text : UIRoot::Instance().promptRoot->GetComponentsInChildren<Text>())
+            note += text->Content();
+        EXPECT_EQ(note, test.note) << test.answer;
+        ServedCentre::Play(3);
+    }
+}
+
+TEST(LoginPages, AccountsAreNumbers) {
+    Start();
+    PageMgr::ClosePage("UILogin_Wechat");
+    PageMgr::ShowPage("UILogin_Account", false);
+    const char* page = "UILogin_Account";
+    EXPECT_EQ(Settings::Get("BathTestLogin"), "100000");
+    EXPECT_EQ(GameConst::gameServerURL, GameConst::gameServerURL_inner);
+    Ref<InputField> field = Finger::Find(page, "info_group/InputField")->GetComponent<InputField>();
+    struct Case {
+        const char* account;
+        bool isNumber;
+    };
+    for (const Case& test :
+         {Case{"", false}, {"12x", false}, {"99999999999", false}, {"12", true}}) {
+        field->SetContent(test.account);
+        Listener listener({ID::Login_Test});
+        Finger::Tap(page, "info_group/login");
+        EXPECT_EQ(!listener.seen.empty(), test.isNumber) << test.account;
+        EXPECT_EQ(Settings::Get("BathTestLogin"), test.account);
+    }
+}
+
+TEST(LoginPages, AnOldGameLeadsToTheNewOne) {
+    std::string opened;
+    App::browser = [&](const std::string& url) { opened = url; };
+    Start();
+    for (const std::string url : {"file:///etc/passwd", "https://new.example"}) {
+        PageMgr::ShowPage("UILogin_forced_update_Bath", url);
+        Finger::Tap("UILogin_forced_update_Bath", "info_group/Button");
+        EXPECT_EQ(opened, url.starts_with("https") ? url : "");
+        EXPECT_TRUE(App::IsQuitting());
+    }
+}
+
+}

@@ -1,0 +1,71 @@
+#include "ui/bath/ui_set_bath.h"
+
+#include "framework/sound_manager.h"
+#include "game/bath/model_server.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/publish_manager.h"
+#include "net/server_messages.h"
+#include "platform/log.h"
+#include "ui/framework/page_mgr.h"
+
+using namespace Game::ServerMessage;
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+using Game::GlobalData::ModelServer;
+using Tessel::MiniGame::SoundManager;
+
+static BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
+
+UISeting_Bath::UISeting_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UISet_Bath";
+}
+
+void UISeting_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    txtVersion = RegistCompent<Text>("version");
+    swBGM = RegistCompent<Toggle>("Switch_BGM");
+    swBGM->onValueChanged.AddListener([this](bool isOn) { OnBGM(isOn); });
+    swSound = RegistCompent<Toggle>("Switch_SOUND");
+    swSound->onValueChanged.AddListener([this](bool isOn) { OnSound(isOn); });
+}
+
+void UISeting_Bath::Refresh() {
+    swBGM->Set(Save().bGM);
+    swSound->Set(Save().sound);
+    txtVersion->SetContent(Format("{0}:V{1}", GetL10NString("set_version"),
+                                  Game::PublishManager::GetInstance()->version));
+}
+
+// What the switches are when their turn comes goes to the server.
+static void SendSwitches() {
+    GlobalDataManager::GetInstance()->modelServer->PushSend<ModelServer::ParamInt>(
+        [](const ModelServer::ParamInt&) {
+            C2S_SwitchMusic request;
+            request.bGM = Save().bGM;
+            request.sound = Save().sound;
+            AskGameServer<S2C_SwitchMusic>(request, [](int, const S2C_SwitchMusic& reply) {
+                Log::Info(Format("server = {0} {1}, client = {2}, {3}", reply.bGM, reply.sound,
+                                 Save().bGM, Save().sound));
+            });
+        },
+        {});
+}
+
+// The switches also hear of it when they are set to what the save says.
+void UISeting_Bath::OnBGM(bool isOn) {
+    if (isOn == Save().bGM) return;
+    Save().bGM = SoundManager::GetInstance()->PauseBGMusic();
+    SendSwitches();
+}
+
+void UISeting_Bath::OnSound(bool isOn) {
+    if (isOn == Save().sound) return;
+    Save().sound = SoundManager::GetInstance()->SwitchSound();
+    SendSwitches();
+}

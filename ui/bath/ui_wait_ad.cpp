@@ -1,0 +1,34 @@
+#include "ui/bath/ui_wait_ad.h"
+
+UIWaitAd::UIWaitAd(const std::string& path)
+    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = path;
+}
+
+void UIWaitAd::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    _rotImg = RegistCompent<Image>("bg/rotImg");
+    bgGo = RegistObject("bg");
+    RegistObject("titleText")->SetActive(false);
+}
+
+void UIWaitAd::Active() {
+    UIPage::Active();
+    Ref<SceneObject> image = &_rotImg->Owner();
+    turning = Tween{
+        .owner = image,
+        .seconds = 1.2f,
+        .ease = Ease::Linear,
+        .passes = -1,
+        .onUpdate = [image](float t) {
+            image->SetLocalRotation(Quaternion::Euler({0, 0, -360 * t}));
+        }}.Start();
+}
+
+void UIWaitAd::Refresh() { bgGo->SetActive(true); }
+
+void UIWaitAd::Hide() {
+    Tween::Stop(turning);
+    UIPage::Hide();
+}

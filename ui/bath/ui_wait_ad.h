@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+// Covers the screen while a rewarded video is fetched.
+class UIWaitAd : public UIPage {
+public:
+    explicit UIWaitAd(const std::string& path);
+
+    void Awake(Ref<SceneObject> view) override;
+    void Active() override;
+    void Refresh() override;
+    void Hide() override;
+
+private:
+    Ref<Image> _rotImg;
+    Ref<SceneObject> bgGo;
+    TweenID turning = 0;
+};
