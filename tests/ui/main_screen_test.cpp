@@ -96,6 +96,7 @@ TEST_F(MainScreenTest, MarksWhatCanBeBuilt) {
 }
 
 TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
+    PageMgr::Register<BarePage>("UItask_Bath");
     Open();
     const std::string badge = "MoneyGroup/taskwanc/taskfinish";
     auto reach = [](int task, int done) {

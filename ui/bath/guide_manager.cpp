@@ -30,6 +30,7 @@ namespace Game {
 namespace {
 
 const std::string guidePage = "UIGuide_Bath";
+const std::string mainPage = "UIMain_Bath";
 
 // What happens when a step begins, or what ends it.
 enum GuideEvent_Enum : int {
@@ -161,7 +162,15 @@ void GuideManager::PointAtButton() {
     });
 }
 
+// Pages of buildings may have opened over the main screen since the stage began.
+static void ClearMainScreen() {
+    const std::vector<UIPage*> pages = PageMgr::GetActivePages();
+    for (UIPage* page : pages)
+        if (page->type == UIType::Fixed && page->name != mainPage) PageMgr::ClosePage(page);
+}
+
 void GuideManager::LiftButton() {
+    if (cell->uiName == mainPage) ClearMainScreen();
     const Ref<SceneObject> target =
         PageMgr::GetPage(cell->uiName)->gameObject->Child(cell->targetName);
     if (!target) return;

@@ -1,5 +1,6 @@
 #include "ui/bath/ui_guide_bath.h"
 
+#include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_manager.h"
@@ -45,18 +46,16 @@ void UIGuide_Bath::Refresh() {
         PointAt(PageMgr::GetPage(step.uiName)->gameObject->Child(step.targetName), step.arrowDir);
 }
 
-// The finger points at the middle of the button, from below or from above.
+// The finger points at the button from below. It comes from above when the step says so, or when
+// the edge of the screen is too near.
 void UIGuide_Bath::PointAt(Ref<SceneObject> target, int arrowDir) {
-    constexpr int fromBelow = 1, fromAbove = 2;
-    const float away = ImgFinger->GetComponent<Rect>()->Size().y - 20;
+    constexpr int fromAbove = 2;
+    const float height = ImgFinger->GetComponent<Rect>()->Size().y;
+    const bool isLow = Ui::AreaOf(*target).low.y < height / 2 * Ui::PixelsPerUnit();
+    const bool isAbove = arrowDir == fromAbove || isLow;
     fingerTrans->SetParent(target);
-    if (arrowDir == fromBelow) {
-        fingerTrans->SetLocalRotation({});
-        fingerTrans->SetLocalPosition({0, -away, 0});
-    } else if (arrowDir == fromAbove) {
-        fingerTrans->SetLocalRotation(Quaternion::Euler({180, 0, 0}));
-        fingerTrans->SetLocalPosition({0, away, 0});
-    }
+    fingerTrans->SetLocalRotation(Quaternion::Euler({isAbove ? 180.0f : 0.0f, 0, 0}));
+    fingerTrans->SetLocalPosition({0, isAbove ? height - 20 : 20 - height, 0});
 }
 
 void UIGuide_Bath::Hide() {

@@ -61,6 +61,7 @@ void UIMain_Bath::BindBalances() {
     TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
     TxtBankDiamond = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/numbg/levelText");
     txtBankTime = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/time");
+    btnCashOut = RegistCompent<Button>("MoneyGroup/DiamondNumber/TXButton");
     cashOutTips = RegistObject("MoneyGroup/DiamondNumber/ketixian");
     imgWechatHead = RegistCompent<RawImage>("MoneyGroup/headzz/Image");
     const std::string level = "SetMainShow/UpButtonGroup/levelUp/";
@@ -71,6 +72,10 @@ void UIMain_Bath::BindBalances() {
     posRedPackage = tranRedPackage->LocalPosition();
     Hub().modelServer->PushSend<ModelServer::ParamInt>([this](const auto&) { C2S_CashOutShow(); },
                                                        {});
+}
+
+void UIMain_Bath::ShowCashOutTips(bool isCashOut) {
+    cashOutTips->SetActive(isCashOut && btnCashOut->interactable);
 }
 
 void UIMain_Bath::C2S_CashOutShow() {
@@ -90,6 +95,7 @@ void UIMain_Bath::RefreshBalances() {
 
 void UIMain_Bath::OnlyModifyMainCoinByLogic() {
     coins.text->SetContent(Save().GetCoin().GetDisPlay());
+    RefreshRedPoint();
 }
 
 void UIMain_Bath::OnlyModifyMainDiamondByLogic() {
@@ -119,27 +125,6 @@ void UIMain_Bath::BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) {
 
 // Changes of balances
 
-// Writes a new text over the one that stands there, from its beginning on.
-static void WriteOver(Ref<Text> text, const std::string& to) {
-    auto cut = [](const std::string& content, std::size_t place) {
-        place = std::min(place, content.size());
-        while (place < content.size() && (content[place] & 0xc0) == 0x80)
-            ++place;  // in a character
-        return place;
-    };
-    Tween::StopAll(text);
-    Tween{.owner = text,
-          .seconds = 0.5f,
-          .ease = Ease::Linear,
-          .onUpdate =
-              [=, from = text->Content()](float t) {
-                  const std::size_t written = cut(to, std::size_t(t * float(to.size())));
-                  text->SetContent(to.substr(0, written) + from.substr(cut(from, written)));
-              },
-          .onComplete = [=] { text->SetContent(to); }}
-        .Start();
-}
-
 static void Swell(Ref<SceneObject> object, float from, float to, Ease ease,
                   std::function<void()> then) {
     Tween{.owner = object,
@@ -159,7 +144,7 @@ void UIMain_Bath::Count(Counter& counter) {
     if (std::exchange(counter.isCounting, true)) return;
     Ref<SceneObject> object = &counter.text->Owner();
     Swell(object, 1, large, Ease::InBack, [object, &counter] {
-        WriteOver(counter.text, counter.value());
+        counter.text->SetContent(counter.value());
         Swell(object, large, 1, Ease::Default, [&counter] {
             counter.isCounting = false;
             counter.text->SetContent(counter.value());
@@ -182,7 +167,7 @@ void UIMain_Bath::OnUpgrade(Message&) {
 void UIMain_Bath::OnIncomeChanged(Message&) {
     RefreshRedPoint();
     if (!coins.isCounting) coins.text->SetContent(ShownCoins());
-    if (TxtST->Content() != ShownIncome()) WriteOver(TxtST, ShownIncome());
+    TxtST->SetContent(ShownIncome());
 }
 
 void UIMain_Bath::OnCoinChanged(Message& message) {

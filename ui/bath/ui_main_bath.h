@@ -36,7 +36,7 @@ public:
     void HidePickRedPackage() override { btnPickRedPackage->Owner().SetActive(false); }
 
     // For other pages
-    void ShowCashOutTips(bool isCashOut) { cashOutTips->SetActive(isCashOut); }
+    void ShowCashOutTips(bool isCashOut);
     void ShowMoneyGroup(bool isShow) { moneyGroup->SetActive(isShow); }
     void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
 
@@ -131,6 +131,7 @@ private:
     Ref<Text> TxtST;
     Ref<Text> TxtBankDiamond;
     Ref<Text> txtBankTime;
+    Ref<Button> btnCashOut;
     Ref<SceneObject> cashOutTips;
     Ref<Text> txtBathLv;
     Ref<Text> txtBathLvProcess;

@@ -60,11 +60,12 @@ void UIMain_Bath::RefreshTask() {
     TexTaskTarget->SetContent(Format("{0}/{1}", task.currTaskFinishNum, row->need));
     ImgTaskBar->fillAmount = std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
     constexpr int lastWithHand = 6;
-    redPointTask->SetActive(isDone);
-    taskGlow->SetActive(isDone);
+    const bool canPress = taskButton->Enabled();
+    redPointTask->SetActive(isDone && canPress);
+    taskGlow->SetActive(isDone && canPress);
     taskIcon->SetEnabled(isDone);
     taskSweep->SetActive(!isDone);
-    taskHand->SetActive(!isDone && task.taskId <= lastWithHand && taskButton->Enabled());
+    taskHand->SetActive(!isDone && canPress && task.taskId <= lastWithHand);
     if (isDone) PlayTaskFinishAni();
 }
 

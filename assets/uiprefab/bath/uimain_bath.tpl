@@ -4,20 +4,20 @@ MoneyGroup | bar
   headzz | 56x56 pile back=#ffffff round=28 shadow=4
     Image | img raw = 🧑‍💼
   - | pill
-    MoneyNumber | row space=6
+    MoneyNumber | row space=4 align=center
       Icon | button 38x38
         - | img 38x38 = 🪙
-      GoldText | text
+      GoldText | text 116x font=26
       WaveText | free=bottom by=0,-46 text off animator color=#fff0b8 outline=#7a4a12
     MoneyST | row space=4
       Icon | button 26x38
         - | img 24x24 = 📈
       SText | small color=#ffe9b8
-  DiamondNumber | pill
+  DiamondNumber | pill space=4
     Icon | img 38x38 = 💎
-    GoldText | text
+    GoldText | text 116x font=26
     TXButton | btn blue 84x40 round=18 = #kx_bighongbao_tx
-    ketixian | badge free=right,bottom by=4,-30 off = #kx_cash_out_task_info_4
+    ketixian | dot off = !
     WaveText | free=bottom by=0,-46 text off animator color=#d8f4ff outline=#1f5f8a
   taskwanc | free
     taskfinish | free alpha=1 dialog off

@@ -1,0 +1,116 @@
+#include "game/core/bath_player_data.h"
+#include "game/core/first_scene.h"
+#include "game/core/global_data_manager.h"
+#include "platform/camera.h"
+#include "platform/clock.h"
+#include "platform/ui/controls.h"
+#include "server/front.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+using namespace Game;
+
+namespace {
+
+const std::string buildButton = "SetMainShow/UpButtonGroup/BuildUpButton";
+
+bool Shows(const char* page, const std::string& path) {
+    return PageMgr::GetPage(page) && Finger::Find(page, path)->ActiveInScene();
+}
+
+// Somebody who knows nothing but what the screen shows, and has only a finger.
+class NewPlayer {
+public:
+    NewPlayer() {
+        Clock::Step(ServedCentre::start);
+        Server::ServeInside(std::make_shared<Server::LocalServer>(), ServedCentre::address);
+        GameConst::gameServerURL_outer = GameConst::gameServerURL_inner;
+        RegisterPages();
+        CreateFirstScene({});
+    }
+
+    // Goes on until something is there; that must not take more than so many seconds.
+    template <class Call>
+    void Until(const char* page, const std::string& part, double seconds, const Call& call) {
+        const double end = Clock::GameSeconds() + seconds;
+        while (!Shows(page, part)) {
+            if (Clock::GameSeconds() > end) Fail("{0} does not show {1}", page, part);
+            call();
+        }
+    }
+
+    // Presses a button when it has come.
+    void Press(const char* page, const std::string& button) {
+        Until(page, button, 10, [] { ServedCentre::Play(0.2f); });
+        Look();
+        Finger::Tap(page, button);
+        ServedCentre::Play(0.5f);
+    }
+
+    // Does what the tutorial asks for: presses where the finger points, taps where the arrow does,
+    // reads on. Otherwise watches.
+    void Follow() {
+        const char guide[] = "UIGuide_Bath";
+        const std::string text = "GameObject/UiBg/MainMesh/GuideGroup";
+        ServedCentre::Play(0.7f);
+        Look();
+        if (Ref<SceneObject> finger = SceneObject::Find("FingerObj")) {
+            Finger::Tap(finger->Parent());
+        } else if (Shows(guide, text)) {
+            Finger::Tap(guide, text);
+        } else if (Ref<SceneObject> arrow = SceneObject::Find("fx_jiantou(Clone)")) {
+            const Vector3 tip = arrow->Position() - Vector3{0, 1, 0};
+            const Vector3 place = Camera::Main()->WorldToScreen(tip);
+            Finger::TapAt({place.x, place.y});
+        }
+    }
+
+    // Raises the prices of the shower room as long as there are coins. Whoever reaches a new level
+    // in the same moment has to open the overview again.
+    void RaisePrices() {
+        const char page[] = "UIServiceUpgrade_Bath";
+        const std::string button = "upgrade_group/price_up/Button";
+        const std::string showers = "Scroll View/Viewport/Content/service_1003";
+        Until("UIOverview_Bath", showers, 10, [this] {
+            Press("UIMain_Bath", "SetMainShow/UpButtonGroup/ZLButton");
+            ServedCentre::Play(2);
+        });
+        Press("UIOverview_Bath", showers);
+        Press(page, button);
+        while (Finger::Find(page, button)->GetComponent<Button>()->interactable) {
+            Finger::Tap(page, button);
+            ServedCentre::Play(0.2f);
+        }
+        Press(page, "Button_close");
+    }
+
+private:
+    void Look() { Shot(Format("way_{0:000}", ++looks)); }
+
+    int looks = 0;
+};
+
+}
+
+// The variable SHOTS names a folder for pictures of the way.
+TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
+    constexpr int minute = 60, scrubRoom = 1004;
+    NewPlayer player;
+    player.Press("UILogin_Wechat", "info_group/login_wechat");
+    player.Until("UIMain_Bath", buildButton, 5 * minute, [&] { player.Follow(); });
+    for (int times = 0; times < 10; ++times) {
+        player.RaisePrices();
+        ServedCentre::Play(minute);
+    }
+    player.Until("UIMain_Bath", buildButton + "/TipsRed", 5 * minute,
+                 [] { ServedCentre::Play(1); });
+    auto& save = GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    for (int i = 0; i < minute && save->guideStage == 8; ++i) player.Follow();
+    EXPECT_TRUE(save->GetBathStageData().GetService(scrubRoom));
+    EXPECT_EQ(save->guideStage, 9) << "the last stage waits for the next bath centre";
+}
