@@ -15,7 +15,9 @@ namespace MessageCenter {
 // An operation bound to its owner. The same operation of the same owner is the same handler.
 class Handler {
 public:
-    template <auto Operation>
+    // Its type stands beside the operation, or g++ 12 would merge those of classes that have the
+    // same name in anonymous namespaces of different files.
+    template <auto Operation, class = decltype(Operation)>
     static Handler Of(MessageReceiver* owner) {
         return Handler(owner, CallerOf<Operation>(Operation));
     }
@@ -83,11 +85,11 @@ public:
     void Init() override {}
 
     // Registering a handler twice changes nothing.
-    template <auto Operation>
+    template <auto Operation, class = decltype(Operation)>
     void Regist(int messageID, MessageReceiver* owner) {
         gameMessageCenter.Regist(messageID, MessageCenter::Handler::Of<Operation>(owner));
     }
-    template <auto Operation>
+    template <auto Operation, class = decltype(Operation)>
     void UnRegist(int messageID, MessageReceiver* owner) {
         gameMessageCenter.UnRegist(messageID, MessageCenter::Handler::Of<Operation>(owner));
     }
