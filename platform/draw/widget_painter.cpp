@@ -159,10 +159,10 @@ void WidgetPainter::DrawFilled(const Widget& widget, const FilledGraphic& graphi
         std::uint32_t color = PixelOf(vertices[i].color);
         SDL_SetRenderDrawColor(renderer, Uint8(color >> 16), Uint8(color >> 8), Uint8(color),
                                Uint8(float(color >> 24) * widget.alpha));
-        // The rectangle ends at its last corner.
+        // The rectangle ends at its last corner. Nothing would be drawn as one pixel.
         rect.w -= 1;
         rect.h -= 1;
-        SDL_RenderFillRect(renderer, &rect);
+        if (!SDL_RectEmpty(&rect)) SDL_RenderFillRect(renderer, &rect);
     }
 }
 

@@ -1,6 +1,5 @@
 #include "ui/bath/ui_guide_bath.h"
 
-#include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_manager.h"
@@ -24,7 +23,9 @@ void UIGuide_Bath::Awake(Ref<SceneObject> view) {
     TxtGuide = RegistCompent<Text>(screen + "/MainMesh/GuideGroup/GuideText");
     ImgGuide = RegistObject(screen + "/ImageBlack");
     TextGuideWait = RegistCompent<Text>(screen + "/ImageBlack/GuideWaitText");
-    shade = RegistObject(screen + "/Shade");
+    AddCompentInChildren<EventPenetrate>(screen + "/Spotlight");
+    spotlight = AddCompentInChildren<CircleShaderController>(screen + "/Spotlight");
+    spotlight->color = {0.17f, 0.1f, 0.06f, 0.5f};
     fingerTrans = RegistObject(screen + "/FingerObj");
     ImgFinger = RegistObject(screen + "/FingerObj/Finger");
 }
@@ -38,7 +39,7 @@ void UIGuide_Bath::Refresh() {
     const bool isFinger = !isText && !isWait;
     guideObj->SetActive(isText);
     ImgGuide->SetActive(isWait);
-    shade->SetActive(isFinger);
+    spotlight->Owner().SetActive(isFinger);
     fingerTrans->SetActive(isFinger);
     if (isText) TxtGuide->SetContent(GetL10NString(step.guidetext));
     if (isWait) TextGuideWait->SetContent(GetL10NString(step.guidetext));
@@ -53,6 +54,7 @@ void UIGuide_Bath::PointAt(Ref<SceneObject> target, int arrowDir) {
     const float height = ImgFinger->GetComponent<Rect>()->Size().y;
     const bool isLow = Ui::AreaOf(*target).low.y < height / 2 * Ui::PixelsPerUnit();
     const bool isAbove = arrowDir == fromAbove || isLow;
+    spotlight->ChangeTarget(target);
     fingerTrans->SetParent(target);
     fingerTrans->SetLocalRotation(Quaternion::Euler({isAbove ? 180.0f : 0.0f, 0, 0}));
     fingerTrans->SetLocalPosition({0, isAbove ? height - 20 : 20 - height, 0});

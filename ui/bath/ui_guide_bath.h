@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/bath/guide_masks.h"
 #include "ui/framework/ui_page.h"
 
 // What the tutorial shows above all pages: somebody who explains, a dark screen while time passes,
@@ -20,7 +21,7 @@ private:
     Ref<Text> TxtGuide;
     Ref<SceneObject> ImgGuide;
     Ref<Text> TextGuideWait;
-    Ref<SceneObject> shade;
+    Ref<CircleShaderController> spotlight;
     Ref<SceneObject> fingerTrans;
     Ref<SceneObject> ImgFinger;
 };

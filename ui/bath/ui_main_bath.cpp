@@ -136,14 +136,15 @@ void UIMain_Bath::OpenPage(const PageLink& link) {
         open();
 }
 
-// Without the tutorial nothing is locked.
+// Without the tutorial nothing is locked. Its last stages wait until the player has the coins.
 void UIMain_Bath::StartGuide() {
     constexpr int waitsForBather = 2, finished = 10;
+    GuideManager& guide = GuideManager::Instance();
     int& stage = Hub().bathPlayerData->guideStage;
     if (!LoadingMgr::Inst()->isExcuteGuide) stage = finished;
     if (GuideDriver::ForceGuideFinished()) return;
     SetMainUIBtnActive(false);
-    if (stage != waitsForBather) GuideManager::Instance().ShowGuide(stage, 1);
+    if (stage != waitsForBather) guide.ShowGuide(stage, 1);
 }
 
 void UIMain_Bath::Active() {

@@ -1,6 +1,6 @@
 GameObject | free
   UiBg | free button veil=#00000002
-    Shade | free image veil=#2b1a1060
+    Spotlight | free
     MainMesh | free
       GuideGroup | free=bottom by=0,250 button 660x tight hbox space=16 pad=24,20,28,24 align=left,middle back=#fffaf0,#fdeccb edge=#ffffff,5 round=34 shadow=14 ink=#6b4226,,30
         - | img 110x110 = 👩‍💼

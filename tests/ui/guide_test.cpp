@@ -1,0 +1,108 @@
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "platform/camera.h"
+#include "platform/ui/rect.h"
+#include "tables/bath/bath_guide.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/guide_manager.h"
+#include "ui/bath/guide_masks.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
+
+#include <gtest/gtest.h>
+
+using Game::GuideManager;
+
+namespace {
+
+std::string Step() {
+    const Config::bath_guideCell& step = *GuideManager::Instance().guideCell();
+    return Format("{0}-{1}{2}", step.stage, step.step,
+                  GuideManager::Instance().isGuiding() ? "" : " over");
+}
+
+bool IsOpen(const char* page) { return PageMgr::GetPage(page)->isActive(); }
+
+// A player at a stage of the tutorial.
+void Begin(int stage) {
+    RegisterPages();
+    static ServedCentre centre([=](Server::Account& account) {
+        account.player->guideStage = stage;
+        account.player->SetCoin(4'000'000);
+    });
+    ServedCentre::Play(0.2f);
+}
+
+const std::string dialogue = "GameObject/UiBg/MainMesh/GuideGroup";
+
+}
+
+TEST(Guide, TextsGoOnByTimeOrTap) {
+    Begin(7);
+    EXPECT_EQ(Step(), "7-1");
+    ServedCentre::Play(8);
+    EXPECT_EQ(Step(), "7-2");
+    Finger::Tap("UIGuide_Bath", dialogue);
+    EXPECT_EQ(Step(), "7-3");
+    ServedCentre::Play(7);
+    EXPECT_EQ(Step(), "7-3") << "the time of the text before is over";
+
+    // An impatient player skips no stage.
+    const Vector2 middle{float(Screen::Width()) / 2, float(Screen::Height()) / 2};
+    Finger::TapAt(middle);
+    Finger::TapAt(middle);
+    ServedCentre::Play(0.2f);
+    EXPECT_EQ(Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->guideStage, 8);
+}
+
+TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
+    Begin(8);
+    EXPECT_EQ(Step(), "8-1") << "there are coins for the second service";
+    PageMgr::ShowPage("UICheckOut_Bath");
+    Finger::Tap("UIGuide_Bath", dialogue);
+    EXPECT_EQ(Step(), "8-2");
+    EXPECT_FALSE(IsOpen("UICheckOut_Bath"));
+
+    const char main[] = "UIMain_Bath";
+    Finger::TapAt({float(Screen::Width()) / 2, float(Screen::Height()) / 2});
+    EXPECT_EQ(Step(), "8-2") << "only the button leads on";
+    Finger::Tap(main, "SetMainShow/UpButtonGroup/BuildUpButton");
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "8-3");
+    EXPECT_TRUE(IsOpen("UICreateService_Bath"));
+}
+
+TEST(Guide, MaskLeavesAHoleForItsTarget) {
+    Ref<SceneObject> layer = UIRoot::Instance().maskRoot;
+    Ref<SceneObject> maskObject = SceneObject::Create("mask", layer);
+    Ref<SceneObject> target = SceneObject::Create("target", layer);
+    target->AddComponent<Rect>()->wish = {200, 100};
+    target->GetComponent<Rect>()->isFree = true;
+    Ref<GuideHighlightMask> mask = maskObject->AddComponent<GuideHighlightMask>();
+    maskObject->AddComponent<EventPenetrate>()->SetTargetImage(target);
+    mask->arrow = target;
+    Scenes::Frame(0.02f);
+    Scenes::Frame(0.02f);
+
+    std::vector<FilledGraphic::Vertex> vertices;
+    mask->OnFillVBO(vertices);
+    std::string bands;
+    for (std::size_t i = 0; i < vertices.size(); i += 4) {
+        const Vector2 low = vertices[i].place, high = vertices[i + 2].place;
+        bands += Format("{0},{1} {2},{3}\n", low.x, low.y, high.x, high.y);
+    }
+    EXPECT_EQ(bands, "-360,-640 -100,640\n-100,50 100,640\n100,-640 360,640\n-100,-640 100,-50\n");
+
+    const Vector2 middle{float(Screen::Width()) / 2, float(Screen::Height()) / 2};
+    EXPECT_FALSE(Ui::Raycast(middle)) << "the hole lets taps through";
+    EXPECT_EQ(Ui::Raycast(middle + Vector2{150, 0}), maskObject);
+
+    // The spotlight begins with the whole screen and closes on the target.
+    Ref<CircleShaderController> light = maskObject->AddComponent<CircleShaderController>();
+    light->ChangeTarget(target);
+    EXPECT_NEAR(light->currentRadius, 734, 1);
+    for (int frame = 0; frame < 200; ++frame) Scenes::Frame(0.02f);
+    EXPECT_NEAR(light->currentRadius, 112, 1);
+}
