@@ -26,12 +26,14 @@ bool Shows(const char* page, const std::string& path) {
 // Somebody who knows nothing but what the screen shows, and has only a finger.
 class NewPlayer {
 public:
-    NewPlayer() {
+    explicit NewPlayer(const std::function<void(Server::Account& account)>& furnish = nullptr) {
         Clock::Step(ServedCentre::start);
-        Server::ServeInside(std::make_shared<Server::LocalServer>(), ServedCentre::address);
+        Server::ServeInside(std::make_shared<Server::LocalServer>("", 1, furnish),
+                            ServedCentre::address);
         GameConst::gameServerURL_outer = GameConst::gameServerURL_inner;
         RegisterPages();
         CreateFirstScene({});
+        Press("UILogin_Wechat", "info_group/login_wechat");
     }
 
     // Goes on until something is there; that must not take more than so many seconds.
@@ -101,7 +103,6 @@ private:
 TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
     constexpr int minute = 60, scrubRoom = 1004;
     NewPlayer player;
-    player.Press("UILogin_Wechat", "info_group/login_wechat");
     player.Until("UIMain_Bath", buildButton, 5 * minute, [&] { player.Follow(); });
     for (int times = 0; times < 10; ++times) {
         player.RaisePrices();
@@ -113,4 +114,15 @@ TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
     for (int i = 0; i < minute && save->guideStage == 8; ++i) player.Follow();
     EXPECT_TRUE(save->GetBathStageData().GetService(scrubRoom));
     EXPECT_EQ(save->guideStage, 9) << "the last stage waits for the next bath centre";
+}
+
+TEST(Tutorial, EndsInTheNextBathCentre) {
+    NewPlayer player([](Server::Account& account) {
+        account.player->guideStage = 9;
+        account.player->SetCoin(30'000'000'000);
+    });
+    auto& save = GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    for (int i = 0; i < 100 && save->guideStage == 9; ++i) player.Follow();
+    EXPECT_EQ(save->sceneID, 1);
+    EXPECT_EQ(save->guideStage, 10);
 }

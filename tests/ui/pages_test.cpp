@@ -21,6 +21,8 @@ static std::any DataFor(const std::string& page) {
         {"UIMoneyEffect2", UIMoneyEffectData()},
         {"UIMoneyEffect_Bath", UIMoneyEffectData()},
         {"UIMoneyEffect_Heart", UIMoneyEffectData()},
+        {"UIMain_Tips_Bath", std::string("kx_cash_out_desc_1")},
+        {"UIRank_Bath", 5},
         {"UIGuide_Bath", Config::bath_guideConfig::getInstace().getCell(1)},
         {"UILogin_Account", true},
         {"UILogin_Wechat", true},

@@ -8,8 +8,10 @@
 #include "ui/bath/ui_login_bath.h"
 #include "ui/bath/ui_login_notice_bath.h"
 #include "ui/bath/ui_main_bath.h"
+#include "ui/bath/ui_main_tips_bath.h"
 #include "ui/bath/ui_newcity_bath.h"
 #include "ui/bath/ui_overview_bath.h"
+#include "ui/bath/ui_rank_bath.h"
 #include "ui/bath/ui_set_bath.h"
 #include "ui/bath/ui_superupgrade_bath.h"
 #include "ui/bath/ui_upgrade_bath.h"
@@ -38,6 +40,8 @@ void RegisterPages() {
     PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
 
     PageMgr::Register<UIMain_Bath>("UIMain_Bath");
+    PageMgr::Register<UIMain_Tips_Bath>("UIMain_Tips_Bath");
+    PageMgr::Register<UIRank_Bath>("UIRank_Bath");
     PageMgr::Register<UIGuide_Bath>("UIGuide_Bath");
     PageMgr::Register<UICheckOut_Bath>("UICheckOut_Bath");
     PageMgr::Register<UIServiceUpgrade_Bath>("UIServiceUpgrade_Bath");

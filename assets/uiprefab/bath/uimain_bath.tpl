@@ -81,8 +81,7 @@ SetMainShow | free
         TipsRed | dot
           Text1 | text
       chestButton | tool off
-        - | img 50x50 = 🎁
-        - | small = #chest_1
+        - | img 60x60 = 🎁
         TipsRed | dot
           Text1 | text
       ShareButton | tool

@@ -1,0 +1,67 @@
+#include "ui/bath/ui_rank_bath.h"
+
+#include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/main_screen.h"
+#include "tables/bath/bath_global.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::GlobalDataManager;
+using Game::MessageCenter::BroadcastValueOfPlayerData;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static Game::GlobalData::BathPlayerData& Save() {
+    return *GlobalDataManager::GetInstance()->bathPlayerData;
+}
+
+UIRank_Bath::UIRank_Bath()
+    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
+    uiPath = "UIPrefab/Bath/UIcomment_Bath";
+}
+
+void UIRank_Bath::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    goInfoPanel = RegistObject("info_group");
+    goRewardPanel = RegistObject("diamondreward");
+    for (const char* button : {"info_group/close", "info_group/Button"})
+        RegistBtnAndClick(button, [this] { OnClickClose(); });
+    RegistBtnAndClick("info_group/2xButton", [this] { OnClickOK(); });
+    for (const char* button : {"diamondreward/close", "diamondreward/2xButton"})
+        RegistBtnAndClick(button, [this] { PageMgr::ClosePage(this); });
+    rewardDiamond = Config::bath_globalConfig::getInstace().comment_reward;
+    RegistCompent<Text>("diamondreward/diamond/number")
+        ->SetContent("+" + std::to_string(rewardDiamond));
+}
+
+void UIRank_Bath::Refresh() { ShowPanel(false); }
+
+void UIRank_Bath::ShowPanel(bool isReward) {
+    goInfoPanel->SetActive(!isReward);
+    goRewardPanel->SetActive(isReward);
+}
+
+// The question comes back after the next of its tasks, until the last one.
+void UIRank_Bath::OnClickClose() {
+    const std::vector<int>& tasks = Config::bath_globalConfig::getInstace().TaskTrigerRank;
+    if (tasks.size() < 2 || std::any_cast<int>(m_data) == tasks.back())
+        Save().rankData.isRank = true;
+    PageMgr::ClosePage(this);
+}
+
+void UIRank_Bath::OnClickOK() {
+    Save().rankData.isRank = true;
+    Save().WarpAddDiamond(rewardDiamond, false);
+    ShowPanel(true);
+}
+
+// The main screen counts the diamonds once the player sees it.
+void UIRank_Bath::Hide() {
+    const bool isRewarded = goRewardPanel->Active();
+    UIPage::Hide();
+    if (!isRewarded) return;
+    BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond, Save().GetDiamond().GetInt(),
+                                     rewardDiamond, 0, 0);
+    MainScreen::Shown().OnMoneyEffect(rewardDiamond, MoneyType::Diamond, false);
+}

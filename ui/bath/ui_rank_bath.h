@@ -1,0 +1,22 @@
+#pragma once
+
+#include "ui/framework/ui_page.h"
+
+// Asks the player, after some tasks, to rate the game, and gives thanks with diamonds. It is shown
+// with the task after which it came up.
+class UIRank_Bath : public UIPage {
+public:
+    UIRank_Bath();
+    void Awake(Ref<SceneObject> view) override;
+    void Refresh() override;
+    void Hide() override;
+
+private:
+    void ShowPanel(bool isReward);
+    void OnClickClose();
+    void OnClickOK();
+
+    Ref<SceneObject> goInfoPanel;
+    Ref<SceneObject> goRewardPanel;
+    int rewardDiamond = 0;
+};
