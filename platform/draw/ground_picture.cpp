@@ -82,7 +82,7 @@ void GroundPicture::Forget() {
 }
 
 void GroundPicture::Draw(const SceneView& view) {
-    if (std::exchange(zoom, view.zoom) != view.zoom) Forget();
+    if (std::exchange(angle, view.GetAngle()) != view.GetAngle()) Forget();
     float size = TileSize * view.stretch;
     Vector2 end = view.corner + Vector2{float(Screen::Width()), float(Screen::Height())};
     for (int y = int(std::floor(view.corner.y / size)); float(y) * size < end.y; ++y)

@@ -39,5 +39,5 @@ private:
     SDL_Renderer* renderer;
     std::vector<Patch> patches;  // from the lowest
     std::map<Place, SDL_Texture*> tiles;
-    float zoom = 0;  // of the tiles
+    SceneView::Angle angle;  // of the tiles
 };

@@ -9,10 +9,18 @@
 // on it are pixels to the right and down, and stay the same while the camera only moves. While it
 // zooms, the picture is stretched.
 struct SceneView {
+    // What the picture hangs on.
+    struct Angle {
+        Vector3 right;
+        Vector3 up;
+        float zoom = 0;  // pixels of the picture for a unit
+        friend bool operator==(const Angle&, const Angle&) = default;
+    };
+
     Vector3 right;
     Vector3 up;
     Vector3 forward;
-    float zoom;      // pixels of the picture for a unit
+    float zoom;
     float stretch;   // pixels of the screen for one of the picture
     Vector2 corner;  // the upper left one of the screen, in its pixels
 
@@ -30,6 +38,8 @@ struct SceneView {
         corner = {std::round(middle.x - float(Screen::Width()) / 2),
                   std::round(middle.y - float(Screen::Height()) / 2)};
     }
+
+    Angle GetAngle() const { return {right, up, zoom}; }
 
     Vector2 Place(Vector3 point) const {
         return {Dot(point, right) * zoom, -Dot(point, up) * zoom};

@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr float UnitsInScene = 40;  // of the user interface, for a unit of the scene
-
 // How much larger than usual an object is.
 float ScaleOf(const SceneObject& object) {
     float scale = 1;
@@ -126,7 +124,7 @@ void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view)
     SDL_Rect place = view.OnScreen(view.Place(system.Owner().Position()), 1, 1);
     if (!IsOnScreen(place)) return;
     ::DrawParticles(renderer, pictures, system, {float(place.x), float(place.y)},
-                    view.zoom / UnitsInScene);
+                    view.zoom / Ui::UnitsInScene);
 }
 
 void Scenery::DrawLine(const LineRenderer& line, const SceneView& view) {

@@ -75,7 +75,7 @@ void Walls::Forget() {
 }
 
 const std::vector<Walls::Piece>& Walls::Pieces(const SceneView& view) {
-    if (std::exchange(zoom, view.zoom) != view.zoom) Forget();
+    if (std::exchange(angle, view.GetAngle()) != view.GetAngle()) Forget();
     if (pieces.empty())
         for (Ref<Wall> wall : walls) Draw(*wall, view);
     return pieces;

@@ -33,5 +33,5 @@ private:
     SDL_Renderer* renderer;
     std::vector<Ref<Wall>> walls;
     std::vector<Piece> pieces;
-    float zoom = 0;  // of the pieces
+    SceneView::Angle angle;  // of the pieces
 };

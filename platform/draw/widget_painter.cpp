@@ -4,7 +4,6 @@
 #include "platform/draw/particles.h"
 #include "platform/draw/raster.h"
 #include "platform/draw/text_picture.h"
-#include "platform/draw/typeset.h"
 #include "platform/ui/words.h"
 
 #include <algorithm>
@@ -20,16 +19,6 @@ Vector2 RestSize(const Widget& widget) { return widget.rect->size * widget.detai
 Drawing Greyed(Drawing drawing, bool isGrey) {
     if (isGrey) MakeGrey(drawing.bitmap);
     return drawing;
-}
-
-// The font that fits: a text that is too long for its box is set smaller.
-float FittingSize(const Text& text, Vector2 box) {
-    float size = text.size;
-    if (!text.Breaks(box.x)) return std::min(size, size * box.x / std::max(text.Width(), 1.0f));
-    while (size > 8 &&
-           float(Typeset(text.Content(), box.x / size).size()) * LineHeight * size > box.y + 1)
-        size *= 0.94f;
-    return size;
 }
 
 }
@@ -180,7 +169,7 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
     if (text.Content().empty() || text.color.a < 0.01f) return;
     const Rect& rect = *widget.rect;
     TextLook look;
-    look.size = FittingSize(text, rect.size) * widget.detail;
+    look.size = text.FittingSize(rect.size) * widget.detail;
     look.color = {text.color.r, text.color.g, text.color.b, 1};
     look.outline = text.outline;
     look.align = widget.lineAlign;

@@ -2,7 +2,6 @@
 
 #include "platform/app.h"
 #include "platform/input.h"
-#include "platform/speaker.h"
 #include "platform/text.h"
 #include "platform/ui/controls.h"
 
@@ -37,7 +36,6 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
     if (!renderer) Fail("no window: {0}", SDL_GetError());
     painter = std::make_unique<Painter>(renderer);
-    Speaker::Open();
     FitScreen();
 }
 

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-// The window of the game, with its sound. It brings the player's hands to the game and the game to
+// The window of the game. It brings the player's hands to the game and the game to
 // the screen:
 //
 //     Window window("Title");

@@ -39,11 +39,13 @@ public:
     virtual bool IsRaycastLocationValid(Vector2 screenPoint) const = 0;
 };
 
+// The user interface as a whole.
 class Ui {
 public:
     // The design space, in which all lengths of widgets are measured.
     static constexpr float Width = 720;
     static constexpr float Height = 1280;
+    static constexpr float UnitsInScene = 40;  // of a canvas in the scene, for a unit of the scene
 
     // The top-most element at a point of the screen that takes taps, or none.
     static Ref<SceneObject> Raycast(Vector2 point);

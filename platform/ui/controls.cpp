@@ -24,11 +24,19 @@ void Toggle::Show() {
 
 void InputField::SetContent(std::string newContent) {
     content = std::move(newContent);
-    std::vector<Ref<Text>> texts = Owner().GetComponentsInChildren<Text>(true);
-    if (!texts.empty()) texts[0]->SetContent(content);
+    Show();
 }
 
-void InputField::OnPointerClick(const PointerEvent&) { edited = this; }
+void InputField::Show() {
+    bool isEdited = edited == Ref<InputField>(this);
+    std::vector<Ref<Text>> texts = Owner().GetComponentsInChildren<Text>(true);
+    if (!texts.empty()) texts[0]->SetContent(isEdited ? content + "|" : content);
+}
+
+void InputField::OnPointerClick(const PointerEvent&) {
+    edited = this;
+    Show();
+}
 
 void InputField::OnDisable() {
     if (edited == Ref<InputField>(this)) EndEdit();
@@ -50,8 +58,10 @@ void InputField::Erase() {
 }
 
 void InputField::EndEdit() {
-    if (Ref<InputField> field = std::exchange(edited, nullptr))
-        field->onEndEdit.Invoke(field->content);
+    Ref<InputField> field = std::exchange(edited, nullptr);
+    if (!field) return;
+    field->Show();
+    field->onEndEdit.Invoke(field->content);
 }
 
 void Slider::SetValue(float value) { fillAmount = std::clamp(value, 0.0f, 1.0f); }

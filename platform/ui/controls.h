@@ -60,6 +60,8 @@ public:
     static void EndEdit();
 
 private:
+    void Show();
+
     std::string content;
 };
 

@@ -4,10 +4,12 @@
 #include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
 
+#include <algorithm>
+
 void Text::SetContent(std::string newContent) {
     if (content == newContent) return;
     content = std::move(newContent);
-    width = -1;
+    width = countedWidth = -1;
     Ui::Touch();
 }
 
@@ -21,9 +23,21 @@ bool Text::Breaks(float room) const {
     return wraps || room < Width() * Smallest;
 }
 
-float Text::Height(float room) const {
-    std::size_t lines = Typeset(content, Breaks(room) ? room / size : 0).size();
-    return float(lines) * LineHeight * size;
+std::size_t Text::CountLines(float room, float fontSize) const {
+    float lineWidth = Breaks(room) ? room / fontSize : 0;
+    if (countedWidth != lineWidth) lines = Typeset(content, lineWidth).size();
+    countedWidth = lineWidth;
+    return lines;
+}
+
+float Text::Height(float room) const { return float(CountLines(room, size)) * LineHeight * size; }
+
+float Text::FittingSize(Vector2 box) const {
+    if (!Breaks(box.x)) return std::min(size, size * box.x / std::max(Width(), 1.0f));
+    float fitting = size;
+    while (fitting > 8 && float(CountLines(box.x, fitting)) * LineHeight * fitting > box.y + 1)
+        fitting *= 0.94f;
+    return fitting;
 }
 
 void Image::SetNativeSize() {

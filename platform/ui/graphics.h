@@ -51,10 +51,17 @@ public:
     float Height(float room) const;
     // Whether it has several lines in a box so wide: also when it would get too small otherwise.
     bool Breaks(float room) const;
+    // The font with which it fits into a box.
+    float FittingSize(Vector2 box) const;
 
 private:
+    std::size_t CountLines(float room, float fontSize) const;
+
     std::string content;
-    mutable float width = -1;  // -1: not measured yet
+    // What was measured last; -1: nothing yet.
+    mutable float width = -1;
+    mutable float countedWidth = -1;  // in heights of the font
+    mutable std::size_t lines = 0;
 };
 
 // A panel, a picture on it, or both.

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float UnitsInScene = 40;  // of a canvas in the scene, for a unit of the scene
+constexpr float PressDepth = 3;  // how far a button goes down under a finger
 
 auto& widgets = *new std::vector<Widget>;
 auto& layers = *new std::vector<Layout::Layer>;
@@ -216,7 +216,7 @@ void PlaceCanvas(Widget& widget) {
         }
         Vector3 place = camera->WorldToScreen(widget.object->Position());
         widget.center = {place.x, place.y};
-        scale = screen.y / (2 * camera->orthographicSize) / UnitsInScene;
+        scale = screen.y / (2 * camera->orthographicSize) / Ui::UnitsInScene;
     }
     widget.scale = {scale * widget.object->LocalScale().x, scale * widget.object->LocalScale().y};
     widget.detail = scale;
@@ -419,6 +419,7 @@ void Layout::PlaceOnScreen(Widget& widget) {
     bool isOnPile = widget.rect->isFree || parent.rect->flow == Flow::Pile;
     widget.lineAlign = isOnPile ? 0 : parent.rect->align.x;
     if (widget.animator) Move(widget, MotionOf(*widget.animator));
+    if (widget.button && widget.button->IsPressed()) widget.center.y -= PressDepth * widget.detail;
     widget.alpha *= parent.alpha;
     widget.isGrey |= parent.isGrey;
     widget.takesTaps &= parent.takesTaps;

@@ -180,7 +180,7 @@ TEST(Controls, ClickWhenTheyMay) {
     Draw({Ui::AreaOf(*view->Child("i")).low + Vector2{10, 10}});
     InputField::Type("12温");
     InputField::Erase();
-    EXPECT_EQ(view->Child("i/Text")->GetComponent<Text>()->Content(), "12");
+    EXPECT_EQ(view->Child("i/Text")->GetComponent<Text>()->Content(), "12|");
     Draw({onButton});
     EXPECT_EQ(written, "12") << "a tap elsewhere ends it";
 }
