@@ -1,6 +1,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/first_scene.h"
 #include "game/core/global_data_manager.h"
+#include "net/service_accounts.h"
 #include "platform/camera.h"
 #include "platform/clock.h"
 #include "platform/ui/controls.h"
@@ -30,7 +31,7 @@ public:
         Clock::Step(ServedCentre::start);
         Server::ServeInside(std::make_shared<Server::LocalServer>("", 1, furnish),
                             ServedCentre::address);
-        GameConst::gameServerURL_outer = GameConst::gameServerURL_inner;
+        ServiceAccounts::ConnectTo(ServedCentre::address);
         RegisterPages();
         CreateFirstScene({});
         Press("UILogin_Wechat", "info_group/login_wechat");

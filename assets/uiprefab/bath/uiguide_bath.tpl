@@ -8,4 +8,4 @@ GameObject | free
     ImageBlack | free veil=#1c120ce0
       GuideWaitText | free text font=40 color=#fff3dc
     FingerObj | free
-      Finger | free img 100x100 = 👆
+      Finger | free img 100x100 pulse=1,1.15,0.5 = 👆

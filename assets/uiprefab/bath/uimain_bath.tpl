@@ -13,10 +13,10 @@ MoneyGroup | bar
       Icon | button 26x38
         - | img 24x24 = 📈
       SText | small color=#ffe9b8
-  DiamondNumber | pill space=4
+  DiamondNumber | pill
     Icon | img 38x38 = 💎
     GoldText | text 116x font=26
-    TXButton | btn blue 84x40 round=18 = #kx_bighongbao_tx
+    TXButton | btn blue 74x40 round=18 = #kx_bighongbao_tx
     ketixian | dot off = !
     WaveText | free=bottom by=0,-46 text off animator color=#d8f4ff outline=#1f5f8a
   taskwanc | free
