@@ -6,8 +6,7 @@
 #include <string>
 #include <vector>
 
-// The window of the game. It brings the player's hands to the game and the game to
-// the screen:
+// The window of the game. It brings the player's hands to the game and the game to the screen:
 //
 //     Window window("Title");
 //     while (window.Open()) {

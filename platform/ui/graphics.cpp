@@ -33,7 +33,7 @@ std::size_t Text::CountLines(float room, float fontSize) const {
 float Text::Height(float room) const { return float(CountLines(room, size)) * LineHeight * size; }
 
 float Text::FittingSize(Vector2 box) const {
-    if (!Breaks(box.x)) return std::min(size, size * box.x / std::max(Width(), 1.0f));
+    if (!Breaks(box.x)) return std::min({size, size * box.x / std::max(Width(), 1.0f), box.y});
     float fitting = size;
     while (fitting > 8 && float(CountLines(box.x, fitting)) * LineHeight * fitting > box.y + 1)
         fitting *= 0.94f;

@@ -21,9 +21,9 @@ decorate | sheet x500
       okButton_{} | btn 130x60
         tips | text
 table | free=bottom x84 row pad=24,0,24,24
-  previousButton | btn blue 60x60 = ‹
+  previousButton | arrow = ‹
   - | grow
-  nextButton | btn blue 60x60 = ›
+  nextButton | arrow = ›
 label_group | free=bottom by=0,44 tight hbox space=10
   content | 18x18 pile
     bai | image 14x14 back=#ecdcc4 round=7

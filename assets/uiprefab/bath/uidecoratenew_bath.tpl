@@ -34,6 +34,6 @@ decorate | sheet x590
     okButton | btn 170x70
       tips | text
 table | free=bottom x84 row pad=24,0,24,24
-  previousButton | btn blue 60x60 = ‹
+  previousButton | arrow = ‹
   - | grow
-  nextButton | btn blue 60x60 = ›
+  nextButton | arrow = ›

@@ -1,6 +1,6 @@
 . | full
 biaoti | row
-  fanhui | btn blue 72x66 = ‹
+  fanhui | arrow 72x66 = ‹
   - | big grow = 用户协议 User agreement
 Scroll View | scroll grow
   Viewport/Content | vbox space=20

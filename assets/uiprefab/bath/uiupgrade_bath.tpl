@@ -64,9 +64,9 @@ upgrade_group | vbox space=12
       - | img 36x36 = 🪙
       content/Text | text
 table | row
-  previousButton | btn blue 60x60 = ‹
+  previousButton | arrow = ‹
   - | grow
-  nextButton | btn blue 60x60 = ›
+  nextButton | arrow = ›
 label_group | free=bottom by=0,44 tight hbox space=10
   content | 18x18 pile
     bai | image 14x14 back=#ecdcc4 round=7
