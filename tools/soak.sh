@@ -7,10 +7,11 @@ hours=${2-10}
 
 play() {
     local call="$program --headless $((hours * 3600)) --check $*"
-    if $call >/dev/null 2>/tmp/soak.$$; then
+    local errors
+    if errors=$($call 2>&1 >/dev/null); then
         echo "kept every rule: $*"
     else
-        printf 'broke a rule: %s\n%s\nrepeat it: %s\n' "$*" "$(tail -n 3 /tmp/soak.$$)" "$call"
+        printf 'broke a rule: %s\n%s\nrepeat it: %s\n' "$*" "$(tail -n 3 <<<"$errors")" "$call"
         return 1
     fi
 }
