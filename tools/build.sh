@@ -47,4 +47,4 @@ build() {
 
 packages="g++ cmake ninja-build pkg-config nlohmann-json3-dev libgmp-dev libsqlite3-dev libssl-dev
     libcurl4-openssl-dev libcpp-httplib-dev libqrencode-dev libsdl2-dev libsdl2-ttf-dev
-    libsdl2-image-dev libsdl2-mixer-dev fonts-noto-color-emoji fonts-wqy-microhei"
+    libsdl2-image-dev fonts-noto-color-emoji fonts-wqy-microhei"
