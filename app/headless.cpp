@@ -11,6 +11,7 @@
 #include "game/core/first_scene.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "net/service_accounts.h"
 #include "platform/clock.h"
 #include "platform/draw/painter.h"
 #include "platform/http.h"
@@ -146,6 +147,7 @@ int PlayHeadless(const Options& options) {
     auto server =
         std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish);
     Server::ServeInside(server, Address);
+    ServiceAccounts::ConnectTo(Address);
     if (!options.shot.empty()) RegisterPages();
     DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
