@@ -18,6 +18,7 @@
 #include "platform/json.h"
 #include "platform/log.h"
 #include "platform/random.h"
+#include "platform/text.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
 
@@ -48,14 +49,19 @@ float FrameOf(int ms) {
     return seconds;
 }
 
+void Frame(float seconds) {
+    Scenes::Frame(seconds);
+    Http::Await();
+}
+
 // Logs in with a test account and waits until the bath centre runs.
 bool Begin(float frame) {
-    Scenes::Frame(frame);
-    Scenes::Frame(frame);
+    Frame(frame);
+    Frame(frame);
     MessageCenter::SetDetailValueOfPlayerData::Send(MessageCenter::GameMessageDefine::Login_Test,
                                                     TestAccount, 0, 0);
     auto& hub = *GlobalDataManager::GetInstance();
-    for (int frames = 0; frames < 10'000 && !hub.isLoadedModule; ++frames) Scenes::Frame(frame);
+    for (int frames = 0; frames < 10'000 && !hub.isLoadedModule; ++frames) Frame(frame);
     return hub.isLoadedModule;
 }
 
@@ -130,11 +136,27 @@ double Play(const Options& options, const std::function<void()>& trouble) {
     const float frame = FrameOf(options.frame);
     while (Clock::GameSeconds() < end) {
         const int ms = options.rough ? uneven.From(1, 100) : options.frame;
-        Scenes::Frame(options.rough ? FrameOf(ms) : frame);
+        Frame(options.rough ? FrameOf(ms) : frame);
         if (options.check) invariants.Check(ms);
         if (options.rough && uneven.Happen(500)) trouble();
     }
     return std::chrono::duration<double>(Watch::now() - start).count();
+}
+
+// The game server inside the program, in memory; none when the options name another one.
+std::shared_ptr<Server::LocalServer> Connect(const Options& options) {
+    if (!options.server.empty()) {
+        if (options.scene || options.builtAll || options.rough)
+            Fail("--scene, --built and --rough need the game server inside the program");
+        ServiceAccounts::ConnectTo(options.server);
+        return nullptr;
+    }
+    auto furnish = [&options](Server::Account& account) { Furnish(options, account); };
+    auto server =
+        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish);
+    Server::ServeInside(server, Address);
+    ServiceAccounts::ConnectTo(Address);
+    return server;
 }
 
 }
@@ -143,11 +165,7 @@ int PlayHeadless(const Options& options) {
     Log::PrintFrom(Log::Kind::Exception);
     Clock::Step(Morning);
     Random::Seed(std::uint64_t(options.seed));
-    auto furnish = [&options](Server::Account& account) { Furnish(options, account); };
-    auto server =
-        std::make_shared<Server::LocalServer>("", options.tutorial ? 1 : TutorialDone, furnish);
-    Server::ServeInside(server, Address);
-    ServiceAccounts::ConnectTo(Address);
+    auto server = Connect(options);
     if (!options.shot.empty()) RegisterPages();
     DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});

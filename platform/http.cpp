@@ -153,3 +153,10 @@ void Http::Step() {
     if (!inside.empty()) StepInside();
     if (!transfers.empty()) StepNetwork();
 }
+
+void Http::Await() {
+    for (int active = int(transfers.size()); active;) {
+        curl_multi_perform(Network(), &active);
+        if (active) curl_multi_poll(Network(), nullptr, 0, 1000, nullptr);
+    }
+}

@@ -33,4 +33,8 @@ public:
 
     // For the frame: delivers the answers that have come.
     static void Step();
+
+    // Waits until the network has answered everything, so that a run which is faster than life does
+    // not leave its server behind. The next frame delivers it.
+    static void Await();
 };
