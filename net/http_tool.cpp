@@ -1,5 +1,6 @@
 #include "net/http_tool.h"
 
+#include "net/service_accounts.h"
 #include "platform/log.h"
 
 namespace VelmoraTools {
@@ -62,6 +63,15 @@ void HttpTool::Get(const std::string& url, OnText onSuceess, OnText onFail) {
     Send({.url = url, .body = "", .headers = {}, .post = false}, std::move(onSuceess),
          std::move(onFail));
 }
+
+void HttpTool::TestHttp() {
+    Post(ServiceAccounts::Load().httpTestUrl, "", &TestOnSuccess, &TestOnFail,
+         {{"Content-Type", "application/octet-stream"}});
+}
+
+void HttpTool::TestOnSuccess(const std::string& text) { Log::Info(text); }
+
+void HttpTool::TestOnFail(const std::string& text) { Log::Info(text); }
 
 void HttpTool::Send(HttpRequest request, OnText onSuceess, OnText onFail) {
     Http::Send(std::move(request), [=, self = Ref<HttpTool>(this),

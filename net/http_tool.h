@@ -47,10 +47,16 @@ public:
               const Headers& headers = {});
     void Get(const std::string& url, OnText onSuceess, OnText onFail);
 
+    // Posts nothing to the address that the settings name for it, and logs what comes back.
+    void TestHttp();
+
     int NumCached() const { return int(m_DataCache.size()); }
 
 private:
     using Desc = std::shared_ptr<HttpDesc>;
+
+    static void TestOnSuccess(const std::string& text);
+    static void TestOnFail(const std::string& text);
 
     void Send(HttpRequest request, OnText onSuceess, OnText onFail);
     Desc FindFreeCache();

@@ -15,8 +15,9 @@ struct ServiceAccounts {
     std::string toponAppKey = "00000000000000000000000000000000";
     std::string toponPlacementID = "b0000000000000";
     std::string encryptionSalt = "00000000000000000000000000000000";
+    std::string httpTestUrl = serverAddress;
     FIELDS(pallwickUrl, pallwickAppKey, pallwickSecretKey, toponAppID, toponAppKey,
-           toponPlacementID, encryptionSalt)
+           toponPlacementID, encryptionSalt, httpTestUrl)
 
     static ServiceAccounts Load();
 

@@ -2,6 +2,8 @@
 #include "net/encoders.h"
 #include "net/http_tool.h"
 #include "net/sdk_glue.h"
+#include "platform/log.h"
+#include "platform/settings.h"
 
 #include <gtest/gtest.h>
 
@@ -42,6 +44,17 @@ TEST(HttpTool, HandsOverTextsInTheNextFrame) {
     for (int i = 0; i < 3; ++i) Scenes::Frame(0.02f);
     EXPECT_EQ(heard, "/0 /1 /2 /3 /4 /post! timed out ");
     EXPECT_EQ(tool.NumCached(), 7);
+
+    std::string log;
+    Log::SetHook(
+        [&](const std::string& text, const std::string&, Log::Kind) { log += text + " "; });
+    for (const char* path : {"test", "lost"}) {
+        Settings::Set("ServiceAccounts",
+                      std::string(R"({"httpTestUrl":"http://tool/)") + path + "\"}");
+        tool.TestHttp();
+    }
+    for (int i = 0; i < 3; ++i) Scenes::Frame(0.02f);
+    EXPECT_EQ(log, "/test timed out ");
 }
 
 TEST(SdkGlue, KnowsNothingAndCountsScenes) {
