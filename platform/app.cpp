@@ -31,6 +31,5 @@ std::function<void(const std::string& url)> App::browser = [](const std::string&
 };
 
 void App::OpenURL(const std::string& url) {
-    for (const char* beginning : {"https://", "http://", "market://"})
-        if (url.starts_with(beginning)) browser(url);
+    if (url.starts_with("https://") || url.starts_with("http://")) browser(url);
 }

@@ -24,7 +24,7 @@ public:
 
     static SystemLanguage Language();  // of the player's system
 
-    // Opens a page of the web or of the phone's store; other links are refused.
+    // Opens a page of the web; other links are refused.
     static void OpenURL(const std::string& url);
     static std::function<void(const std::string& url)> browser;
 

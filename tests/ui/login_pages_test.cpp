@@ -112,7 +112,8 @@ TEST(LoginPages, AnOldGameLeadsToTheNewOne) {
     std::string opened;
     App::browser = [&](const std::string& url) { opened = url; };
     Start();
-    for (const std::string url : {"file:///etc/passwd", "https://new.example"}) {
+    for (const std::string url :
+         {"file:///etc/passwd", "market://details?id=game", "https://new.example"}) {
         PageMgr::ShowPage("UILogin_forced_update_Bath", url);
         Finger::Tap("UILogin_forced_update_Bath", "info_group/Button");
         EXPECT_EQ(opened, url.starts_with("https") ? url : "");
