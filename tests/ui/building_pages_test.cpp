@@ -2,7 +2,10 @@
 #include "game/bath/model_service.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "net/server_messages.h"
+#include "net/service_request.h"
 #include "platform/http.h"
+#include "platform/json.h"
 #include "platform/ui/controls.h"
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
@@ -117,14 +120,20 @@ TEST(NewBranchPage, GivesTheScreenBackWhenTheServerFails) {
     RegisterPages();
     const char* page = "UICreateScene_Bath";
     PageMgr::ShowPage(page);
-    Http::StopServing(ServedCentre::address);
-    Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
-    Finger::Tap(page, "Scroll View/Viewport/Content/city_1/Button_1");
-    ServedCentre::Play(20);
-    EXPECT_EQ(Hub().bathPlayerData->sceneID, 0);
-    EXPECT_TRUE(Hub().bathPlayerData->GetReadySave());
-    EXPECT_FALSE(Shows(page, "bg"));
-    EXPECT_EQ(Offer(page, "Scroll View/Viewport/Content/city_1/Button_1"), "28.00B");
+    const auto save = Hub().bathPlayerData;
+    const ServerMessage::S2C_CreateScene withoutTheNew{save, "1", -1};
+    const std::string text = ToJson(
+        Skelmir::Common::Service::Response<ServerMessage::S2C_CreateScene>{withoutTheNew, "", ""});
+    for (const HttpAnswer& answer : {HttpAnswer{"", "gone"}, HttpAnswer{text, ""}}) {
+        Http::Serve(ServedCentre::address, [=](auto&, auto&) { return answer; });
+        Finger::Tap(page, "Scroll View/Viewport/Content/city_1/Button_1");
+        ServedCentre::Play(20);
+        EXPECT_EQ(Hub().bathPlayerData, save);
+        EXPECT_EQ(save->sceneID, 0);
+        EXPECT_TRUE(save->GetReadySave());
+        EXPECT_FALSE(Shows(page, "bg"));
+        EXPECT_EQ(Offer(page, "Scroll View/Viewport/Content/city_1/Button_1"), "28.00B");
+    }
 }
 
 TEST(OverviewPage, MarksTheBestAndTheWeakestAndLeadsToThem) {

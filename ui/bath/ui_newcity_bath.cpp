@@ -14,6 +14,8 @@
 #include "net/client_messages.h"
 #include "net/game_server.h"
 #include "net/server_messages.h"
+#include "platform/log.h"
+#include "platform/text.h"
 #include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_scene.h"
 #include "ui/framework/page_mgr.h"
@@ -97,11 +99,18 @@ void UICreateScene_Bath::OnClickCreateScene(int sceneID) {
 void UICreateScene_Bath::C2S_CreateScene() {
     AskForScene<S2C_CreateScene>(
         Game::ServerMessage::C2S_CreateScene(),
-        [this](int, const S2C_CreateScene& reply) { OnService_CreateScene_Success(reply); },
-        [this](int, const auto&) {
-            FinishCreateScene();
-            if (isActive()) Refresh();
-        });
+        [this](int, const S2C_CreateScene& reply) {
+            if (reply.playerData->GetBathStageData(newScene))
+                return OnService_CreateScene_Success(reply);
+            Log::Error(Format("the server's save is without scene {0}", newScene));
+            OnService_CreateScene_Failure();
+        },
+        [this](int, const auto&) { OnService_CreateScene_Failure(); });
+}
+
+void UICreateScene_Bath::OnService_CreateScene_Failure() {
+    FinishCreateScene();
+    if (isActive()) Refresh();
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {

@@ -26,6 +26,7 @@ private:
     void OnClickCreateScene(int sceneID);
     void C2S_CreateScene();
     void OnService_CreateScene_Success(const Game::ServerMessage::S2C_CreateScene& reply);
+    void OnService_CreateScene_Failure();
     void OnCreateSceneReply(Tessel::MessageCenter::Message& message);
     void FinishCreateScene();
 
