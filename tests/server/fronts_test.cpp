@@ -12,8 +12,13 @@
 #include "server/front.h"
 #include "tests/server/player.h"
 #include "tests/server/served_centre.h"
+#include "tests/test_folder.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
 
 #include <csignal>
+#include <httplib.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -26,7 +31,16 @@ constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay 
 
 GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
+// A port of this test alone, for tests run side by side.
+int Port() {
+    static const int port = 20'000 + getpid() % 20'000;
+    return port;
+}
+
+std::string Address() { return "http://127.0.0.1:" + std::to_string(Port()); }
+
 void CreateLink() {
+    ServiceAccounts::ConnectTo(Address());
     Ref<SceneObject> link = SceneObject::Create("Link");
     link->AddComponent<ZRTHelperManager>();
     link->AddComponent<Pallwick::PallwickManager>();
@@ -124,29 +138,81 @@ std::string Drive() {
     return story + State();
 }
 
-// A server that knows one player, who can afford the second scene and more.
-std::shared_ptr<Server::LocalServer> FreshServer() {
+// The accounts of a server that knows one player, who can afford the second scene and more.
+std::string RichPlayer() {
     Server::Account account;
     account.Create(10);
     account.player->SetCoin(BigInt("30000000000"));
     account.player->SetDiamond(5000);
     const std::string file = AccountFile();
     TextStore(file).Set("1", ToJson(account));
-    return std::make_shared<Server::LocalServer>(file);
+    return file;
+}
+
+void ServeInside(const std::string& file) {
+    Server::ServeInside(std::make_shared<Server::LocalServer>(file), Address());
+}
+
+// Runs something in a process of its own.
+template <class Task>
+pid_t Start(const Task& task) {
+    const pid_t child = fork();
+    if (child) return child;
+    task();
+    _exit(testing::Test::HasFailure());
+}
+
+// A game server that runs alone until it is killed.
+class ServerAlone {
+public:
+    explicit ServerAlone(const std::string& file)
+        : process(Start([&] {
+              Server::LocalServer server(file);
+              Server::ServePort(server, Port());
+          })) {
+        httplib::Client visitor(Address());
+        for (int i = 0; i < 200 && !visitor.Post("/"); ++i) usleep(50'000);
+    }
+    ~ServerAlone() {
+        kill(process, SIGKILL);
+        waitpid(process, nullptr, 0);
+    }
+
+private:
+    pid_t process;
+};
+
+// While the server is away, a report is lost and an upgrade fails. What counts afterwards is what
+// the server knows.
+void LoseTheServer(const std::function<void()>& pullAway, const std::function<void()>& bringBack) {
+    LogIn();
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom};
+    Refresh();
+    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20200");
+
+    pullAway();
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom};
+    EXPECT_EQ(Ask<S2C_UpgradeBathHouseCDLv>(C2S_UpgradeBathHouseCDLv()).leftCoin, "");
+    bool isOpened = false;
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isOpened = true; });
+    PlayUntil([] { return !Hub().modelCheckOutS->sendCheckOutDict.empty(); });
+    PlayUntil([] { return Hub().modelServer->isFree; });
+    EXPECT_FALSE(isOpened);
+
+    bringBack();
+    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom, ShowerRoom};
+    Refresh();
+    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20600");
+    EXPECT_EQ(Hub().modelDisplay->GetCoin().GetStr(), "20600");
 }
 
 }
 
 TEST(Fronts, TellTheSameStory) {
     Clock::Step(Noon);
-    const int port = 20'000 + getpid() % 20'000;
-    const std::string address = "http://127.0.0.1:" + std::to_string(port);
-    ServiceAccounts::ConnectTo(address);
     CreateLink();
-
-    Server::ServeInside(FreshServer(), address);
+    ServeInside(RichPlayer());
     const std::string inside = Drive();
-    Http::StopServing(address);
     EXPECT_EQ(inside,
               "scene 0: 30000000000 coins, 5000 diamonds, shower 1, gate 1\n"
               "scene 0: 30000000400 coins, 5000 diamonds, shower 1, gate 1\n"
@@ -155,51 +221,37 @@ TEST(Fronts, TellTheSameStory) {
               "video 1: 0|3300|30000003100, 5205\n"
               "28000000000\n"
               "scene 1: 2000003100 coins, 5205 diamonds, shower 2, gate 2\n");
+    Http::StopServing(Address());
 
-    const pid_t child = fork();
-    if (child == 0) {
-        Server::ServePort(*FreshServer(), port);
-        _exit(0);
-    }
-    usleep(500'000);
+    const ServerAlone server(RichPlayer());
     EXPECT_EQ(Drive(), inside);
-    kill(child, SIGKILL);
-    waitpid(child, nullptr, 0);
 }
 
-// While the server is away, a report is lost and an upgrade fails. What counts afterwards is what
-// the server knows.
-TEST(Fronts, AgreeAfterTheServerWasAway) {
+TEST(Fronts, AgreeAfterTheServerInsideWasAway) {
     CreateLink();
-    const std::string address = "http://127.0.0.1:8086";
-    auto server = std::make_shared<Server::LocalServer>("", 10);
-    Server::ServeInside(server, address);
-    LogIn();
+    const std::string file = AccountFile();
+    ServeInside(file);
+    LoseTheServer(
+        [] {
+            Http::Serve(Address(), [](const std::string&, const std::string&) {
+                return HttpAnswer{"", "connection refused"};
+            });
+        },
+        [&] { ServeInside(file); });
+}
 
-    Http::Serve(address, [](const std::string&, const std::string&) {
-        return HttpAnswer{"", "connection refused"};
-    });
-    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom};
-    C2S_UpgradeBathHouseCDLv upgrade;
-    EXPECT_EQ(Ask<S2C_UpgradeBathHouseCDLv>(upgrade).leftCoin, "");
-    bool isOpened = false;
-    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isOpened = true; });
-    PlayUntil([] { return !Hub().modelCheckOutS->sendCheckOutDict.empty(); });
-    PlayUntil([] { return Hub().modelServer->isFree; });
-    EXPECT_FALSE(isOpened);
-
-    Server::ServeInside(server, address);
-    Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom, ShowerRoom};
-    Refresh();
-    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20400");
-    EXPECT_EQ(Hub().modelDisplay->GetCoin().GetStr(), "20400");
+TEST(Fronts, AgreeAfterTheServerAloneWasAway) {
+    CreateLink();
+    const std::string file = AccountFile();
+    auto server = std::make_unique<ServerAlone>(file);
+    LoseTheServer([&] { server.reset(); }, [&] { server = std::make_unique<ServerAlone>(file); });
 }
 
 // The game books permanent upgrades on its own; a refresh leaves them bought and their diamonds
 // spent.
 TEST(Fronts, KeepPermanentUpgrades) {
     CreateLink();
-    Server::ServeInside(FreshServer(), "http://127.0.0.1:8086");
+    ServeInside(RichPlayer());
     LogIn();
     auto level = [](int type) -> int& {
         return Hub().bathPlayerData->permanentBuff.GetBuff(type, -1)->LV;
@@ -210,6 +262,48 @@ TEST(Fronts, KeepPermanentUpgrades) {
     EXPECT_EQ(level(6), 2);
     EXPECT_EQ(level(9), 5) << "the last one there is";
     EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), 5000 - 50 - 100 - 50 - 100 - 200 - 400 - 600);
+}
+
+// The last upgrade is bought right before the player quits, so that no request follows it.
+TEST(Fronts, KeepPermanentUpgradesForTheNextStart) {
+    const TestFolder folder;
+    auto play = [&](const std::function<void(ServedCentre&)>& evening) {
+        const pid_t program = Start([&] {
+            Settings::Open(folder.path);
+            ServedCentre centre([](Server::Account& rich) { rich.player->SetDiamond(5000); },
+                                folder.path / "server.db");
+            RegisterPages();
+            evening(centre);
+            Scenes::Quit();
+        });
+        int status = 1;
+        waitpid(program, &status, 0);
+        EXPECT_EQ(status, 0);
+    };
+    auto buy = [] {
+        const char* page = "UIPermanentBuff_Bath";
+        PageMgr::ShowPage(page);
+        Finger::Tap(page, "Scroll View/Viewport/Content/0/Button_0");
+        ServedCentre::Play(0.2f);
+        PageMgr::ClosePage(page);
+    };
+    auto owned = [] {
+        auto& save = *Hub().bathPlayerData;
+        return Format("level {0}, {1} diamonds", save.permanentBuff.GetBuff(0, -1)->LV,
+                      save.diamond.GetInt());
+    };
+    play([&](ServedCentre& centre) {
+        buy();
+        EXPECT_EQ(owned(), "level 1, 4970 diamonds");
+        centre.Refresh();
+        EXPECT_EQ(owned(), "level 1, 4970 diamonds");
+        buy();
+    });
+    play([&](ServedCentre& centre) {
+        EXPECT_EQ(owned(), "level 2, 4920 diamonds");
+        centre.Refresh();
+        EXPECT_EQ(owned(), "level 2, 4920 diamonds");
+    });
 }
 
 // Game and server work incomes out alike: what the screen counted up is what the server pays.

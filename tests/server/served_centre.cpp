@@ -34,9 +34,10 @@ struct BareMainScreen : UIPage {
         : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {}
 };
 
-ServedCentre::ServedCentre(const std::function<void(Server::Account&)>& furnish) {
+ServedCentre::ServedCentre(const std::function<void(Server::Account&)>& furnish,
+                           const std::string& file) {
     Clock::Step(start);
-    server = std::make_shared<Server::LocalServer>("", 10, furnish);
+    server = std::make_shared<Server::LocalServer>(file, 10, furnish);
     Server::ServeInside(server, address);
     ServiceAccounts::ConnectTo(address);
     if (!std::ranges::count(PageMgr::RegisteredPages(), "UIMain_Bath"))

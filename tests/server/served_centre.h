@@ -13,7 +13,9 @@ public:
     static constexpr std::int64_t start = 638'553'024'000'000'000;  // noon, in UTC ticks
 
     // The account is that of a new player who has done the tutorial; more is up to the caller.
-    explicit ServedCentre(const std::function<void(Server::Account& account)>& furnish = nullptr);
+    // Without a file for accounts they are gone with the centre.
+    explicit ServedCentre(const std::function<void(Server::Account& account)>& furnish = nullptr,
+                          const std::string& file = "");
 
     static void Play(float seconds, float frame = 0.05f);
     // Takes over what the server knows, as a tap on a building does. Meanwhile the centre stands
