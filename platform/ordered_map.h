@@ -48,12 +48,6 @@ public:
     const V* Find(const Q& key) const {
         return const_cast<OrderedMap*>(this)->Find(key);
     }
-    // The place of a key in the walk, or -1.
-    template <class Q>
-    int Place(const Q& key) const {
-        auto found = places.find(key);
-        return found == places.end() ? -1 : int(found->second);
-    }
     template <class Q>
     bool Contains(const Q& key) const {
         return places.find(key) != places.end();

@@ -18,11 +18,12 @@ using ID = GameMessageDefine;
 
 // The answers that are for one bather, and those that a whole queue hears.
 static constexpr int replies[] = {
-    ID::BatherApplyBathPoolHoldReply,   ID::BatherApplyBathHouseHoldReply,
-    ID::BatherApplyBathHouseReply,      ID::BatherApplyServiceHoldReply,
-    ID::BatherApplyServiceReply,        ID::BatherApplyFinishServiceReply,
-    ID::BatherApplyCheckOutHoldReply,   ID::BatherApplyCheckOutReply,
-    ID::BatherApplyFinishCheckOutReply, ID::BatherHideArrivedToWait};
+    ID::BatherApplyBathPoolHoldReply,    ID::BatherApplyBathHouseHoldReply,
+    ID::BatherApplyBathHouseReply,       ID::BatherApplyServiceHoldReply,
+    ID::BatherApplyServiceReply,         ID::BatherApplyFinishServiceReply,
+    ID::BatherApplyCheckOutHoldReply,    ID::BatherApplyCheckOutReply,
+    ID::BatherApplyFinishBathHouseReply, ID::BatherApplyFinishCheckOutReply,
+    ID::BatherHideArrivedToWait};
 static constexpr int admissions[] = {ID::BatherWaitOnTopApplyBathHouseReply,
                                      ID::BatherWaitOnTopApplyServiceReply,
                                      ID::BatherWaitOnTopApplyCheckOutReply};

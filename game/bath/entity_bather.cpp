@@ -55,7 +55,9 @@ void EntityBather::Tick(int deltaTimeMS) {
 }
 
 int EntityBather::RestMS() {
-    return std::min(fsmMachine->CurrentState()->RestMS(), followPath->RestMS());
+    StateBather& state = *fsmMachine->CurrentState();
+    if (state.ChangeState() != Tessel::Const::Invalid_Int) return 0;  // it is over already
+    return std::min(state.RestMS(), followPath->RestMS());
 }
 
 void EntityBather::OnDeathToPool() {

@@ -47,6 +47,12 @@ const ModelQueue* QueueOf(const EntityBather& bather) {
     return nullptr;
 }
 
+bool IsBathing(const EntityBather& bather) {
+    StateBather& state = StateOf(bather);
+    return state.stateName == BatherState::InBathPool &&
+           !static_cast<StateBatherInBathPool&>(state).isToServiceHold;
+}
+
 // The service that expects a bather, or 0: it has promised a place, and the bather is on its way.
 int ComingToService(const EntityBather& bather) {
     if (StateOf(bather).stateName != BatherState::ServiceHold || bather.holdBuildingList.empty())
@@ -147,11 +153,8 @@ void Invariants::CheckPool() {
     Expect(reserved == coming, "{0} pool slots are reserved for {1} bathers", reserved, coming);
 
     ForEachBather([&](EntityBather& bather) {
-        StateBather& state = StateOf(bather);
-        if (state.stateName != BatherState::InBathPool) return;
-        bool isLeaving = static_cast<StateBatherInBathPool&>(state).isToServiceHold;
-        Expect(isLeaving || owners.count(bather.entityID), "bather {0} bathes without a slot",
-               bather.entityID);
+        Expect(!IsBathing(bather) || owners.count(bather.entityID),
+               "bather {0} bathes without a slot", bather.entityID);
     });
 }
 
@@ -204,8 +207,7 @@ void Invariants::CheckProgress(int frameMS) {
             limit += Hub().modelServiceS->GetModel(bather.stayBuildingID)->serviceCD;
         if (state == BatherState::CheckOut)
             limit += Hub().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD;
-        bool mayLast = state == BatherState::InBathPool || QueueOf(bather) ||
-                       bather.typeQueue == TypeQueue::Hide;
+        bool mayLast = IsBathing(bather) || QueueOf(bather) || bather.typeQueue == TypeQueue::Hide;
         Expect(mayLast || stay.ms <= limit, "bather {0} has been in state {1} for {2} ms",
                bather.entityID, state, stay.ms);
     });

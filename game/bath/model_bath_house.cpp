@@ -22,6 +22,7 @@ void ModelBathHouse::Init(int serviceLv, int waitCount, int speedLv) {
 void ModelBathHouse::RefreshMaxService() {
     const ModelPermanentBuff& buffs = *GlobalDataManager::GetInstance()->modelPermanentBuff;
     maxServiceQueue = Rates::Lockers(numServiceLv, buffs.GetBuffVal(9, -1));
+    WakeHead();
 }
 
 void ModelBathHouse::RefreshCD() {

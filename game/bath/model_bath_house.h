@@ -25,6 +25,7 @@ public:
     // The bathers that fill the pool at the start took no locker but give one back: never below 0.
     void RemoveService(int) {
         if (currServiceQueue > 0) --currServiceQueue;
+        WakeHead();
     }
 
     void RefreshMaxService();

@@ -1,6 +1,7 @@
 #include "game/bath/model_queue.h"
 
 #include "framework/const.h"
+#include "game/core/entity_manager.h"
 #include "platform/text.h"
 
 #include <algorithm>
@@ -14,6 +15,10 @@ void ModelQueue::Open(int serviceCount, int waitCount) {
     maxWaitQueue = waitCount;
     waitQueue.clear();
     hideQueue = 0;
+}
+
+void ModelQueue::WakeHead() const {
+    if (IsHaveWait()) EntityManager::GetInstance()->Wake(waitQueue.front());
 }
 
 void ModelSeats::Open(int serviceCount, int waitCount) {
@@ -39,6 +44,7 @@ int ModelSeats::RemoveService(int entityID) {
     int seat = FindSeat(serviceQueue, entityID);
     serviceQueue[std::size_t(seat)] = Tessel::Const::Invalid_Int;
     --currServiceQueue;
+    WakeHead();
     return seat;
 }
 

@@ -31,6 +31,8 @@ public:
     }
     // Takes the head out, whoever asks.
     void RemoveWait(int) { waitQueue.erase(waitQueue.begin()); }
+    // A place has become free: the head may ask for it.
+    void WakeHead() const;
     void AddHide(int) { ++hideQueue; }
     void RemoveHide(int) { --hideQueue; }
 

@@ -124,6 +124,7 @@ void ModelService::ResetCacheCoin() {
 void ModelService::UpgradeMaxServiceLv() {
     serviceQueue.push_back(Tessel::Const::Invalid_Int);
     ++maxServiceQueue;
+    WakeHead();
 }
 
 void ModelServiceS::Init() {

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "game/bath/fsm_bather.h"
+#include "game/bath/model_queue.h"
 
 namespace Game {
 
 // Waits in a queue: walks to the place it was given and then one place forward for each bather
-// ahead that was admitted, never two at once. At the head it asks to be admitted on every tick; a
-// place is given to no one who does not ask.
+// ahead that was admitted, never two at once. At the head it asks for a free place, and only from
+// its tick: an answer in between would upset the count of those behind.
 class StateBatherWaiting : public StateBather {
 public:
     using StateBather::StateBather;
@@ -23,8 +24,9 @@ protected:
     void StartWaiting(int place);
     void WalkToPlace();
     bool CouldStep() const;
-    bool CouldAsk() const { return isArriveFirstPos && !IsAdmitted(); }
+    bool CouldAsk() const { return isArriveFirstPos && !IsAdmitted() && !Queue().IsServiceFull(); }
 
+    virtual const GlobalData::ModelQueue& Queue() const = 0;
     virtual Vector3 QueuePlace(int place) const = 0;
     virtual void OnReachedPlace(bool isFirstTime) = 0;
     virtual bool IsAdmitted() const = 0;

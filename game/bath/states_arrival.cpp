@@ -3,6 +3,7 @@
 #include "framework/math_f.h"
 #include "game/bath/bath_logic_to_guide.h"
 #include "game/bath/bather_helper.h"
+#include "game/bath/model_bath_house.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/bath/scene_objects.h"
 #include "game/core/entity_manager.h"
@@ -85,6 +86,10 @@ void StateBatherBathHouseWaitQueue::Enter(int preStateName) {
     StateBatherWaiting::Enter(preStateName);
     isToInBathHouse = false;
     StartWaiting(bather().bathHouseWaitIdx);
+}
+
+const GlobalData::ModelQueue& StateBatherBathHouseWaitQueue::Queue() const {
+    return *GlobalData::GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
 }
 
 Vector3 StateBatherBathHouseWaitQueue::QueuePlace(int place) const {

@@ -44,6 +44,7 @@ public:
     bool isToInBathHouse = false;
 
 protected:
+    const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
     bool IsAdmitted() const override { return isToInBathHouse; }

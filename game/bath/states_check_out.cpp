@@ -116,6 +116,10 @@ void StateBatherCheckOutWaitQueue::Enter(int preStateName) {
     StartWaiting(bather().checkOutWaitIdx);
 }
 
+const GlobalData::ModelQueue& StateBatherCheckOutWaitQueue::Queue() const {
+    return *Hub().modelCheckOutS->GetModel(bather().checkOutIdx);
+}
+
 Vector3 StateBatherCheckOutWaitQueue::QueuePlace(int place) const {
     return Hub().modelCheckOutS->GetModel(bather().checkOutIdx)->queuePos.at(std::size_t(place));
 }

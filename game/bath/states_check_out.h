@@ -57,6 +57,7 @@ public:
     std::vector<int> intList;
 
 protected:
+    const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
     bool IsAdmitted() const override { return isToCheckOut; }

@@ -110,6 +110,10 @@ void StateBatherSerivceWaitQueue::Enter(int preStateName) {
     StartWaiting(bather().serviceWaitIdx);
 }
 
+const GlobalData::ModelQueue& StateBatherSerivceWaitQueue::Queue() const {
+    return *Services().GetModel(bather().stayBuildingID);
+}
+
 Vector3 StateBatherSerivceWaitQueue::QueuePlace(int place) const {
     return Places(bather().stayBuildingID).waitPosList.at(std::size_t(place));
 }

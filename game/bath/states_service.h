@@ -56,6 +56,7 @@ public:
     bool isToInService = false;
 
 protected:
+    const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
     bool IsAdmitted() const override { return isToInService; }

@@ -5,6 +5,7 @@
 #include "game/core/pool_manager.h"
 #include "game/zoo/entity_animal_wander.h"
 
+#include <algorithm>
 #include <limits>
 #include <unordered_set>
 
@@ -78,15 +79,24 @@ EntityManager::EntityMovable* EntityManager::GetRandomEntity(Game::ResType resTy
 }
 
 EntityManager::EntityMovable* EntityManager::GetEntityMovable(int entityID) const {
-    EntityMovable* const* entity = entityMovables.Find(entityID);
-    return entity ? *entity : nullptr;
+    std::ptrdiff_t place = PlaceOf(entityID);
+    return place < 0 ? nullptr : entityMovables[std::size_t(place)].second;
+}
+
+// IDs rise, and hardly ever does an entity come later than one with a higher ID.
+std::ptrdiff_t EntityManager::PlaceOf(int entityID) const {
+    auto begin = entityMovables.begin(), end = entityMovables.end();
+    auto isBefore = [](const auto& entry, int id) { return entry.first < id; };
+    auto found = std::lower_bound(begin, end, entityID, isBefore);
+    auto isIt = [entityID](const auto& entry) { return entry.first == entityID; };
+    if (found == end || !isIt(*found)) found = std::find_if(begin, end, isIt);
+    return found == end ? -1 : found - begin;
 }
 
 EntityManager::EntityMovable* EntityManager::Wake(int entityID) {
-    int place = entityMovables.Place(entityID);
-    if (place >= 0) {
+    if (std::ptrdiff_t place = PlaceOf(entityID); place >= 0) {
         wakeMS[std::size_t(place)] = 0;
-        return entityMovables.Entry(std::size_t(place)).second;
+        return entityMovables[std::size_t(place)].second;
     }
     for (EntityMovable* newcomer : entityMovableAdds)
         if (newcomer->entityID == entityID) return newcomer;
@@ -96,19 +106,20 @@ EntityManager::EntityMovable* EntityManager::Wake(int entityID) {
 void EntityManager::Tick(int deltaTimeMS) {
     if (!CouldRun()) return;
     nowMS += deltaTimeMS;
-    for (EntityMovable* entity : entityMovableAdds) entityMovables.Add(entity->entityID, entity);
+    for (EntityMovable* entity : entityMovableAdds)
+        entityMovables.emplace_back(entity->entityID, entity);
     entityMovableAdds.clear();
     wakeMS.resize(entityMovables.size());
     for (std::size_t i = 0; i < wakeMS.size(); ++i) {
         if (wakeMS[i] > nowMS) continue;
-        EntityMovable* entity = entityMovables.Entry(i).second;
+        EntityMovable* entity = entityMovables[i].second;
         entity->Tick(deltaTimeMS);
         wakeMS[i] = nowMS + entity->RestMS();
     }
     for (EntityMovable* entity : entityMovableRemoves) {
-        if (int place = entityMovables.Place(entity->entityID); place >= 0) {
+        if (std::ptrdiff_t place = PlaceOf(entity->entityID); place >= 0) {
             wakeMS.erase(wakeMS.begin() + place);
-            entityMovables.Remove(entity->entityID);
+            entityMovables.erase(entityMovables.begin() + place);
         }
         GiveBack(entity);
     }
@@ -124,7 +135,7 @@ void EntityManager::Release() {
     for (const auto& [entityID, entity] : entityMovables) releaseOnce(entity);
     for (EntityMovable* entity : entityMovableAdds) releaseOnce(entity);
     for (EntityMovable* entity : entityMovableRemoves) releaseOnce(entity);
-    entityMovables.Clear();
+    entityMovables.clear();
     wakeMS.clear();
     entityMovableAdds.clear();
     entityMovableRemoves.clear();

@@ -4,7 +4,6 @@
 #include "framework/singleton.h"
 #include "framework/tick_base.h"
 #include "game/core/game_types.h"
-#include "platform/ordered_map.h"
 
 #include <unordered_map>
 #include <vector>
@@ -20,6 +19,7 @@
 class EntityManager : public Tessel::Common::Singleton<EntityManager>, public Tessel::TickBase {
 public:
     using EntityMovable = Tessel::EntityFloat::EntityMovable;
+    using EntityMovables = std::vector<std::pair<int, EntityMovable*>>;  // by ID, as they came
 
     void Init() override;
 
@@ -41,7 +41,7 @@ public:
         entityMovableRemoves.push_back(entity);
     }
     EntityMovable* GetEntityMovable(int entityID) const;  // among the ticked ones, or none
-    const OrderedMap<int, EntityMovable*>& GetEntityMovables() const { return entityMovables; }
+    const EntityMovables& GetEntityMovables() const { return entityMovables; }
     void Tick(int deltaTimeMS) override;
 
     // Lets an entity tick the next time, and answers it. Newcomers are found, too.
@@ -58,12 +58,13 @@ private:
         void (*Delete)(EntityMovable* entity) = nullptr;
     };
     void GiveBack(EntityMovable* entity);
+    std::ptrdiff_t PlaceOf(int entityID) const;  // among the ticked ones, or -1
 
     static inline int s_entityID = 0;
     static inline std::int64_t nowMS = 0;
 
     std::unordered_map<int, EntityClass> classes;
-    OrderedMap<int, EntityMovable*> entityMovables;
+    EntityMovables entityMovables;
     std::vector<std::int64_t> wakeMS;  // when each of them ticks next
     std::vector<EntityMovable*> entityMovableAdds;
     std::vector<EntityMovable*> entityMovableRemoves;
