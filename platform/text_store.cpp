@@ -20,6 +20,9 @@ TextStore::TextStore(const std::string& file) {
     try {
         Open(file);
     } catch (const std::exception& error) {
+        // One that another program holds, or that may not be read, is no damaged one.
+        const int reason = sqlite3_errcode(opened.get());
+        if (reason == SQLITE_BUSY || reason == SQLITE_CANTOPEN) throw;
         std::string aside = file;
         for (int number = 1; fs::exists(aside); ++number)
             aside = file + ".damaged" + std::to_string(number);

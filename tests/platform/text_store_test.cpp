@@ -5,6 +5,9 @@
 #include <filesystem>
 #include <fstream>
 #include <gtest/gtest.h>
+#include <sqlite3.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 namespace fs = std::filesystem;
 
@@ -28,4 +31,45 @@ TEST(TextStore, SetsADamagedFileAside) {
     store.Set("a", "1");
     EXPECT_EQ(TextStore(file).Get("a"), "1");
     EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1"));
+}
+
+// Another program writes to it just now: what it holds is sound.
+TEST(TextStore, LeavesALockedFileWhereItIs) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    TextStore(file).Set("a", "1");
+    sqlite3* other = nullptr;
+    sqlite3_open(file.c_str(), &other);
+    sqlite3_exec(other, "BEGIN EXCLUSIVE", nullptr, nullptr, nullptr);
+    EXPECT_THROW(TextStore store(file), std::exception);
+    sqlite3_close(other);
+    EXPECT_EQ(TextStore(file).Get("a"), "1");
+}
+
+TEST(TextStore, HoldsAWholeTextWhenItsProgramIsKilled) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    auto text = [](char letter) { return std::string(300'000, letter); };
+    for (int round = 0; round < 12; ++round) {
+        int writes[2];
+        ASSERT_EQ(pipe(writes), 0);
+        const pid_t child = fork();
+        if (child == 0) {
+            TextStore store(file);
+            for (int i = 0;; ++i) {
+                store.Set("save", text(char('a' + i % 26)));
+                if (i == 0 && write(writes[1], "", 1) != 1) _exit(1);
+            }
+        }
+        char isWriting;
+        EXPECT_EQ(read(writes[0], &isWriting, 1), 1);
+        usleep(useconds_t(round * 700));
+        kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        close(writes[0]);
+        close(writes[1]);
+        const std::string found = TextStore(file).Get("save");
+        EXPECT_TRUE(!found.empty() && found == text(found[0])) << "round " << round;
+    }
+    EXPECT_FALSE(fs::exists(folder.path / "texts.db.damaged1"));
 }
