@@ -23,12 +23,19 @@ SDL_Point FirstSize() {
     return {height * 720 / 1280, height};
 }
 
+// Without a display SDL draws where nobody looks; who wants that names the driver.
+bool IsSeen() {
+    return SDL_getenv("SDL_VIDEODRIVER") || SDL_GetCurrentVideoDriver() != std::string("offscreen");
+}
+
 }
 
 Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no window: {0}", SDL_GetError());
+    if (!IsSeen())
+        Fail("no window: there is no display. Start from a desktop session, or set DISPLAY.");
     SDL_Point size = FirstSize();
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
                               size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);

@@ -80,6 +80,12 @@ TEST(Painter, DrawsTheSceneWithPagesOverIt) {
     EXPECT_EQ(Bitmap::Read(png)->pixels, picture->pixels);
 }
 
+TEST(Window, OpensOnlyWhereSomebodySeesIt) {
+    unsetenv("SDL_VIDEODRIVER");
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");  // what SDL falls back to without a display
+    EXPECT_THROW(Window("test"), std::exception);
+}
+
 TEST(Window, BringsTheMouseToTheGame) {
     setenv("SDL_VIDEODRIVER", "dummy", 1);
     Window window("test");
