@@ -1,5 +1,4 @@
 #include "platform/big_int.h"
-#include "platform/json.h"
 #include "tables/bath/bath_ad_red_diamond_formula.h"
 #include "tables/bath/bath_buff.h"
 #include "tables/bath/bath_buildinfo.h"
@@ -31,6 +30,7 @@
 #include "tables/common/path.h"
 #include "tables/common/resource.h"
 #include "tables/common/translate.h"
+#include "tests/tables/rows.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -41,13 +41,6 @@ using namespace Config;
 
 namespace {
 
-template <class Table>
-std::string Row(const char* key) {
-    const auto* row = Table::getInstace().getCell(key);
-    return row ? ToJson(*row) : "none";
-}
-
-// The shortest text of a float is another for every 32-bit value, so equal texts are equal rows.
 TEST(BathTables, HoldTheRowsOfTheDesign) {
     struct {
         std::string row;
@@ -197,19 +190,6 @@ TEST(BathTables, ConstantsWithoutAValueAreZero) {
     EXPECT_EQ(global.kx_share_cash_out_everyone_max, 2000);
     EXPECT_EQ(ToJson(bath_publish_globalConfig::getInstace()),
               R"({"REYUN_ON":0,"AD_CSC_ON":0,"AD_TDUNION_ON":1,"TestModel":0,"PublishChannel":1})");
-}
-
-// The keys of the rows that break a rule.
-template <class Table, class Rule>
-std::string Broken(Rule holds) {
-    std::string keys;
-    for (const auto& [key, row] : Table::getInstace().AllData)
-        if (!holds(std::stoi(key), row)) keys += key + " ";
-    return keys;
-}
-
-bool IsAmount(const std::string& text) {
-    return !text.empty() && text.find_first_not_of("0123456789") == std::string::npos;
 }
 
 const bath_buildupCell* Service(int building) {

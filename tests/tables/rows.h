@@ -6,8 +6,8 @@
 
 // A row as JSON. The shortest text of a float is another for every 32-bit value, so equal texts are
 // equal rows.
-template <class Table>
-std::string Row(int key) {
+template <class Table, class Key>
+std::string Row(Key key) {
     const auto* row = Table::getInstace().getCell(key);
     return row ? ToJson(*row) : "none";
 }
