@@ -7,6 +7,8 @@
 #include "ui/framework/ui_page.h"
 
 #include <benchmark/benchmark.h>
+#include <cstdlib>
+#include <filesystem>
 
 using namespace Game::GlobalData;
 
@@ -73,3 +75,13 @@ static void IdleFrame(benchmark::State& state) {
     modules->Release();
 }
 BENCHMARK(IdleFrame);
+
+// The whole program from its start: settings, tables, login, and the first frames of the first
+// scene.
+static void StartToFirstFrame(benchmark::State& state) {
+    const auto folder = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+    const std::string call = (folder / "bathcentre").string() + " --headless 0.001 >/dev/null";
+    for (auto _ : state)
+        if (std::system(call.c_str()) != 0) state.SkipWithError("the game does not start");
+}
+BENCHMARK(StartToFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime();
