@@ -88,6 +88,13 @@ def tap_box(building, box):
                 node("centerPoint", "at=0,0.5,0"))
 
 
+def room_sign(key, box):
+    """Names a room, over its corner that is farthest from the player."""
+    west, south, east, north = box
+    place = (west + (east - west) * 0.7, south + (north - south) * 0.3)
+    return node("-", f"{at(place, 3.3)} sign", node("-", f"text says={key}"))
+
+
 class Scene:
     """The objects of a scene, by the top-level object that they stand under."""
 
@@ -167,6 +174,7 @@ class Scene:
         size = f"{number(box[2] - box[0])},{number(box[3] - box[1])}"
         self.put("", node("-", f"{at(middle(box))} water={size}"))
         self.put("", tap_box(1001, self.plan.areas[1].box), tap_box(1002, box))
+        self.put("", room_sign("locker_title", self.plan.areas[1].box))
 
     def furnish(self, area):
         """Plants in the corners and lockers along the sides, where nobody walks."""
@@ -185,6 +193,7 @@ class Scene:
                      picture("scene/cashier", desk, 0, 1, "", f"casher_{k}"))
         (x, north), (_, south) = plan.counters[0], plan.counters[-1]
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
+        self.put("", room_sign("casher_title", self.plan.areas[0].box))
         x, z = plan.vending
         self.put("", wall((x - 0.4, z - 0.1, x + 0.4, z + 0.1), "1.5,#d8544c"),
                  picture("🥤", (x, z + 0.1), 0.7, 0.6),
@@ -208,6 +217,7 @@ class Scene:
 
     def add_room(self, room):
         self.put(room.shown_by, tap_box(room.id, room.box))
+        self.put(room.shown_by, room_sign(self.services[room.id]["buildname"], room.box))
         self.add_effect(f"speed_{room.id}", middle(room.box), "⚡", f"effect={room.id}")
         for name in room.closed_by:
             bar = wall(self.centre.gap(room.door), "0.9,#e0a060", "-")

@@ -344,6 +344,8 @@ centre
     centerPoint | at=0,0.5,0
   click_1002 | at=-6.6,0,-0.9 box=6.8,0.4,5 click=1002
     centerPoint | at=0,0.5,0
+  - | at=-8.74,3.3,5.4 sign
+    - | text says=locker_title
   - | at=-4.03,0,12.02 turn=90 wall=0.66,0.6,#c88a50
   - | at=-3.9,0.6,12.02 pic=🛎 scale=0.35
   casher_0 | at=-3.4,0,12 pic=scene/cashier scale=1
@@ -358,6 +360,8 @@ centre
   casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1
   click_1080 | at=-4.9,0,10.82 box=4.2,0.4,3.2 click=1080
     centerPoint | at=0,0.5,0
+  - | at=-4.96,3.3,10.12 sign
+    - | text says=casher_title
   - | at=-0.4,0,3.5 wall=0.8,1.5,#d8544c
   - | at=-0.4,0.7,3.6 pic=🥤 scale=0.6
   s01_qian | at=-0.4,1.7,3.5 pic=🪙 scale=0.7
@@ -367,6 +371,8 @@ centre
   - | at=-6.5,0,15 pic=🏮 scale=1.2
   click_1003 | at=-7.2,0,-6.55 box=11.2,0.4,3.3 click=1003
     centerPoint | at=0,0.5,0
+  - | at=-4.96,3.3,-7.21 sign
+    - | text says=Build_1
   linyu_0 | at=-4.09,0,-6.9
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyu_1 | at=-5.79,0,-6.9
@@ -379,6 +385,8 @@ centre
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   click_1004 | at=4.6,0,1.1 box=6.8,0.4,6.2 click=1004
     centerPoint | at=0,0.5,0
+  - | at=5.96,3.3,-0.14 sign
+    - | text says=Build_2
   massage_0 | at=2.9,0,-0.5
     - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
@@ -400,6 +408,8 @@ scenes01_fz03
   - | at=8,0,-5.1 turn=90 wall=6.2,1.4,#fbf0dc
   click_1006 | at=4.6,0,-5.1 box=6.8,0.4,6.2 click=1006
     centerPoint | at=0,0.5,0
+  - | at=5.96,3.3,-6.34 sign
+    - | text says=Build_3
   s01_sangna | at=4.6,0,-5.1 pic=🔥 scale=1
   s01_table03_0 | at=2.9,0,-6.8
     - | at=0,0,-0.2 pic=🪵 scale=0.9
@@ -418,6 +428,8 @@ scenes01_fz04
   - | at=-6.5,0,-11.5 turn=90 wall=6.6,0.5,#f3e2c7
   click_1007 | at=0.75,0,-11.5 box=14.5,0.4,6.6 click=1007
     centerPoint | at=0,0.5,0
+  - | at=3.65,3.3,-12.82 sign
+    - | text says=Build_4
   cook_0 | at=-4.6,0,-13.18
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
     - | at=0,0,-1.3 pic=scene/cook scale=1

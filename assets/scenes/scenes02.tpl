@@ -455,6 +455,8 @@ centre
     centerPoint | at=0,0.5,0
   click_1002 | at=-8.3,0,-2.9 box=10.2,0.4,5.4 click=1002
     centerPoint | at=0,0.5,0
+  - | at=-8.4,3.3,3.28 sign
+    - | text says=locker_title
   - | at=0.57,0,11.9 turn=90 wall=0.66,0.6,#c88a50
   - | at=0.7,0.6,11.9 pic=🛎 scale=0.35
   casher_0 | at=1.2,0,11.9 pic=scene/cashier scale=1
@@ -475,6 +477,8 @@ centre
   casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 click=1080
     centerPoint | at=0,0.5,0
+  - | at=-2.8,3.3,9.06 sign
+    - | text says=casher_title
   - | at=1.6,0,-9.6 wall=0.8,1.5,#d8544c
   - | at=1.6,0.7,-9.5 pic=🥤 scale=0.6
   s01_qian | at=1.6,1.7,-9.6 pic=🪙 scale=0.7
@@ -500,6 +504,8 @@ s02_fj01
   - | at=-9.8,0,-10.3 floor=13.2,4.2,#cfe8f6,#bfdff2
   click_1003 | at=-9.8,0,-10.3 box=13.2,0.4,4.2 click=1003
     centerPoint | at=0,0.5,0
+  - | at=-7.16,3.3,-11.14 sign
+    - | text says=Build_1
   linyu_0 | at=-6.2,0,-10.9
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyu_1 | at=-8.4,0,-10.9
@@ -521,6 +527,8 @@ s02_fj02
   - | at=14.8,0,-1.9 turn=90 wall=7,1.4,#fbf0dc
   click_1004 | at=10.3,0,-1.9 box=9,0.4,7 click=1004
     centerPoint | at=0,0.5,0
+  - | at=12.1,3.3,-3.3 sign
+    - | text says=Build_2
   massage_0 | at=8,0,-3.9
     - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
@@ -546,6 +554,8 @@ s02_fj03
   - | at=14.8,0,-8.9 turn=90 wall=7,1.4,#fbf0dc
   click_1006 | at=10.3,0,-8.9 box=9,0.4,7 click=1006
     centerPoint | at=0,0.5,0
+  - | at=12.1,3.3,-10.3 sign
+    - | text says=Build_3
   s01_sangna | at=10.3,0,-8.9 pic=🔥 scale=1
   s01_table03_0 | at=8,0,-11
     - | at=0,0,-0.2 pic=🪵 scale=0.9
@@ -567,6 +577,8 @@ s02_fj04
   - | at=-10.4,0,-18 turn=90 wall=11.2,0.5,#f3e2c7
   click_1007 | at=-3.9,0,-18 box=13,0.4,11.2 click=1007
     centerPoint | at=0,0.5,0
+  - | at=-1.3,3.3,-20.24 sign
+    - | text says=Build_4
   cook_0 | at=0.2,0,-21.4
     - | at=0,0.4,-0.72 pic=🍲 scale=0.7
     - | at=0,0,-1.3 pic=scene/cook scale=1
@@ -596,6 +608,8 @@ s02_fj05
   - | at=10.6,0,-14.15 turn=90 wall=2.4,0.5,#f3e2c7
   click_1008 | at=10.4,0,-18 box=9.2,0.4,11.2 click=1008
     centerPoint | at=0,0.5,0
+  - | at=12.24,3.3,-20.24 sign
+    - | text says=Build_5
   fj05_bed_0 | at=8,0,-21.2
     - | at=0,0,0 pic=🛏 scale=1.2
     - | at=0,0,-1.04 pic=🕯 scale=0.6
@@ -641,6 +655,8 @@ s02_fj06
   - | at=-10.4,0,-29.7 turn=90 wall=12.2,0.5,#f3e2c7
   click_1009 | at=-3.9,0,-29.7 box=13,0.4,12.2 click=1009
     centerPoint | at=0,0.5,0
+  - | at=-1.3,3.3,-32.14 sign
+    - | text says=Build_6
   s02_jieji_0 | at=0,0,-34.01
     - | at=0,0,-0.91 pic=🎰 scale=1.4
   s02_jieji_1 | at=-3.8,0,-34.01

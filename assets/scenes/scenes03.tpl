@@ -599,6 +599,8 @@ centre
     centerPoint | at=0,0.5,0
   click_1002 | at=-7.9,0,-12.3 box=13,0.4,6.6 click=1002
     centerPoint | at=0,0.5,0
+  - | at=-6.62,3.3,-4.58 sign
+    - | text says=locker_title
   - | at=3.58,0,11.2 turn=90 wall=0.66,0.6,#c88a50
   - | at=3.7,0.6,11.2 pic=🛎 scale=0.35
   casher_0 | at=4.2,0,11.2 pic=scene/cashier scale=1
@@ -622,6 +624,8 @@ centre
   casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 click=1080
     centerPoint | at=0,0.5,0
+  - | at=-0.6,3.3,4.2 sign
+    - | text says=casher_title
   - | at=4.4,0,-19.8 wall=0.8,1.5,#d8544c
   - | at=4.4,0.7,-19.7 pic=🥤 scale=0.6
   s01_qian | at=4.4,1.7,-19.8 pic=🪙 scale=0.7
@@ -658,6 +662,8 @@ s03_fj01
   - | at=-10.6,0,-20.1 floor=18.4,4.6,#cfe8f6,#bfdff2
   click_1003 | at=-10.6,0,-20.1 box=18.4,0.4,4.6 click=1003
     centerPoint | at=0,0.5,0
+  - | at=-6.92,3.3,-21.02 sign
+    - | text says=Build_1
   linyu_0 | at=-6.2,0,-20.9
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyu_1 | at=-9.33,0,-20.9
@@ -678,6 +684,8 @@ s03_fj02
   - | at=20.4,0,-6.6 turn=90 wall=8.8,0.5,#f3e2c7
   click_1004 | at=14.7,0,-6.6 box=11.4,0.4,8.8 click=1004
     centerPoint | at=0,0.5,0
+  - | at=16.98,3.3,-8.36 sign
+    - | text says=Build_2
   wall01
     - | at=9,0,-6.6 turn=90 wall=1.8,0.9,#e0a060
     - | at=9,0,-6.6 pic=🚧 scale=0.9
@@ -706,6 +714,8 @@ s03_fj03
   - | at=20.4,0,-20 turn=90 wall=10.8,0.5,#f3e2c7
   click_1006 | at=14.7,0,-20 box=11.4,0.4,10.8 click=1006
     centerPoint | at=0,0.5,0
+  - | at=16.98,3.3,-22.16 sign
+    - | text says=Build_3
   wall01
     - | at=9,0,-19.8 turn=90 wall=1.8,0.9,#e0a060
     - | at=9,0,-19.8 pic=🚧 scale=0.9
@@ -731,6 +741,8 @@ s03_fj04
   - | at=20.4,0,-1.4 turn=90 wall=1.6,0.5,#f3e2c7
   click_1007 | at=26.9,0,-5.8 box=13,0.4,10.4 click=1007
     centerPoint | at=0,0.5,0
+  - | at=29.5,3.3,-7.88 sign
+    - | text says=Build_4
   wall01
     - | at=22,0,-11 wall=1.8,0.9,#e0a060
     - | at=22,0,-11 pic=🚧 scale=0.9
@@ -764,6 +776,8 @@ s03_fj05
   - | at=30.4,0,-23.85 turn=90 wall=2.4,0.5,#f3e2c7
   click_1008 | at=26.9,0,-20.3 box=13,0.4,11.4 click=1008
     centerPoint | at=0,0.5,0
+  - | at=29.5,3.3,-22.58 sign
+    - | text says=Build_5
   wall01
     - | at=22,0,-14.6 wall=1.8,0.9,#e0a060
     - | at=22,0,-14.6 pic=🚧 scale=0.9
@@ -813,6 +827,8 @@ s03_fj06
   - | at=-9.4,0,-30.8 turn=90 wall=11.6,0.5,#f3e2c7
   click_1009 | at=-2,0,-30.8 box=14.8,0.4,11.6 click=1009
     centerPoint | at=0,0.5,0
+  - | at=0.96,3.3,-33.12 sign
+    - | text says=Build_6
   wall01
     - | at=5.4,0,-30.8 turn=90 wall=1.8,0.9,#e0a060
     - | at=5.4,0,-30.8 pic=🚧 scale=0.9
@@ -838,6 +854,8 @@ s03_fj07
   - | at=9,0,-51.2 turn=90 wall=0.4,0.5,#f3e2c7
   click_1010 | at=16.2,0,-44.6 box=14.4,0.4,13.6 click=1010
     centerPoint | at=0,0.5,0
+  - | at=19.08,3.3,-47.32 sign
+    - | text says=Build_7
   wall01
     - | at=9,0,-44.4 turn=90 wall=1.8,0.9,#e0a060
     - | at=9,0,-44.4 pic=🚧 scale=0.9

@@ -598,6 +598,8 @@ centre
     centerPoint | at=0,0.5,0
   click_1002 | at=-7.2,0,-12.1 box=14,0.4,7.4 click=1002
     centerPoint | at=0,0.5,0
+  - | at=-5.76,3.3,-3.92 sign
+    - | text says=locker_title
   - | at=5.18,0,11.6 turn=90 wall=0.66,0.6,#c88a50
   - | at=5.3,0.6,11.6 pic=🛎 scale=0.35
   casher_0 | at=5.8,0,11.6 pic=scene/cashier scale=1
@@ -624,6 +626,8 @@ centre
   casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 click=1080
     centerPoint | at=0,0.5,0
+  - | at=0.82,3.3,4.82 sign
+    - | text says=casher_title
   - | at=5.9,0,-21.2 wall=0.8,1.5,#d8544c
   - | at=5.9,0.7,-21.1 pic=🥤 scale=0.6
   s01_qian | at=5.9,1.7,-21.2 pic=🪙 scale=0.7
@@ -666,6 +670,8 @@ s04_fj01
   - | at=-9,0,-21.4 floor=17.2,4.8,#cfe8f6,#bfdff2
   click_1003 | at=-9,0,-21.4 box=17.2,0.4,4.8 click=1003
     centerPoint | at=0,0.5,0
+  - | at=-5.56,3.3,-22.36 sign
+    - | text says=Build_1
   linyu_0 | at=-5.4,0,-22.2
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyu_1 | at=-8.15,0,-22.2
@@ -687,6 +693,8 @@ s04_fj02
   - | at=21.6,0,-5.4 turn=90 wall=8.8,1.4,#fbf0dc
   click_1004 | at=16.1,0,-5.4 box=11,0.4,8.8 click=1004
     centerPoint | at=0,0.5,0
+  - | at=18.3,3.3,-7.16 sign
+    - | text says=Build_2
   wall01
     - | at=10.6,0,-5.4 turn=90 wall=1.8,0.9,#e0a060
     - | at=10.6,0,-5.4 pic=🚧 scale=0.9
@@ -714,6 +722,8 @@ s04_fj03
   - | at=21.6,0,-15 turn=90 wall=10.4,0.5,#f3e2c7
   click_1006 | at=16.1,0,-15 box=11,0.4,10.4 click=1006
     centerPoint | at=0,0.5,0
+  - | at=18.3,3.3,-17.08 sign
+    - | text says=Build_3
   wall01
     - | at=10.6,0,-15 turn=90 wall=1.8,0.9,#e0a060
     - | at=10.6,0,-15 pic=🚧 scale=0.9
@@ -738,6 +748,8 @@ s04_fj04
   - | at=22,0,-29.9 turn=90 wall=12.2,0.5,#f3e2c7
   click_1007 | at=16.3,0,-29.9 box=11.4,0.4,12.2 click=1007
     centerPoint | at=0,0.5,0
+  - | at=18.58,3.3,-32.34 sign
+    - | text says=Build_4
   wall01
     - | at=10.6,0,-30 turn=90 wall=1.8,0.9,#e0a060
     - | at=10.6,0,-30 pic=🚧 scale=0.9
@@ -770,6 +782,8 @@ s04_fj05
   - | at=30.42,0,-9.75 wall=2.4,0.5,#f3e2c7
   click_1008 | at=26.9,0,-13.6 box=10.6,0.4,13.2 click=1008
     centerPoint | at=0,0.5,0
+  - | at=29.02,3.3,-16.24 sign
+    - | text says=Build_5
   wall01
     - | at=23,0,-20.2 wall=1.8,0.9,#e0a060
     - | at=23,0,-20.2 pic=🚧 scale=0.9
@@ -819,6 +833,8 @@ s04_fj06
   - | at=22,0,-37 turn=90 wall=2,0.5,#f3e2c7
   click_1009 | at=27.1,0,-30.9 box=10.2,0.4,14.2 click=1009
     centerPoint | at=0,0.5,0
+  - | at=29.14,3.3,-33.74 sign
+    - | text says=Build_6
   wall01
     - | at=23.4,0,-23.8 wall=1.8,0.9,#e0a060
     - | at=23.4,0,-23.8 pic=🚧 scale=0.9
@@ -843,6 +859,8 @@ s04_fj07
   - | at=-25,0,-33.7 turn=90 wall=12.6,0.5,#f3e2c7
   click_1010 | at=-19.3,0,-33.7 box=11.4,0.4,12.6 click=1010
     centerPoint | at=0,0.5,0
+  - | at=-17.02,3.3,-36.22 sign
+    - | text says=Build_7
   wall01
     - | at=-22.8,0,-27.4 wall=1.8,0.9,#e0a060
     - | at=-22.8,0,-27.4 pic=🚧 scale=0.9
@@ -871,6 +889,8 @@ s04_fj08
   - | at=24.4,0,-43.9 turn=90 wall=11.8,1.4,#fbf0dc
   click_1011 | at=17.5,0,-43.9 box=13.8,0.4,11.8 click=1011
     centerPoint | at=0,0.5,0
+  - | at=20.26,3.3,-46.26 sign
+    - | text says=Build_8
   wall01
     - | at=10.6,0,-42.6 turn=90 wall=1.8,0.9,#e0a060
     - | at=10.6,0,-42.6 pic=🚧 scale=0.9

@@ -604,6 +604,8 @@ centre
     centerPoint | at=0,0.5,0
   click_1002 | at=-6.4,0,-17.35 box=12,0.4,5.9 click=1002
     centerPoint | at=0,0.5,0
+  - | at=-5.72,3.3,-10.36 sign
+    - | text says=locker_title
   - | at=4.21,0,0.94 turn=90 wall=0.66,0.6,#c88a50
   - | at=4.34,0.6,0.94 pic=🛎 scale=0.35
   casher_0 | at=4.9,0,0.91 pic=scene/cashier scale=1
@@ -630,6 +632,8 @@ centre
   casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1
   click_1080 | at=3.34,0,-1.63 box=4.2,0.4,5.94 click=1080
     centerPoint | at=0,0.5,0
+  - | at=0.16,3.3,-2 sign
+    - | text says=casher_title
   - | at=2.95,0,-23.47 wall=0.8,1.5,#d8544c
   - | at=2.95,0.7,-23.37 pic=🥤 scale=0.6
   s01_qian | at=2.95,1.7,-23.47 pic=🪙 scale=0.7
@@ -683,6 +687,8 @@ s07_fj01
   - | at=-8.6,0,-25 floor=14.4,4.8,#cfe8f6,#bfdff2
   click_1003 | at=-8.6,0,-25 box=14.4,0.4,4.8 click=1003
     centerPoint | at=0,0.5,0
+  - | at=-5.72,3.3,-25.96 sign
+    - | text says=Build_1
   linyu_0 | at=-5.47,0,-25.57
     - | at=0,1.1,-0.91 pic=🚿 scale=1
   linyu_1 | at=-7.68,0,-25.57
@@ -704,6 +710,8 @@ s07_fj02
   - | at=23,0,-8 turn=90 wall=8.4,1.4,#fbf0dc
   click_1004 | at=17,0,-8 box=12,0.4,8.4 click=1004
     centerPoint | at=0,0.5,0
+  - | at=19.4,3.3,-9.68 sign
+    - | text says=Build_2
   wall01
     - | at=11,0,-7.2 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-7.2 pic=🚧 scale=0.9
@@ -731,6 +739,8 @@ s07_fj03
   - | at=22.6,0,-17.8 turn=90 wall=11.2,0.5,#f3e2c7
   click_1006 | at=16.8,0,-17.8 box=11.6,0.4,11.2 click=1006
     centerPoint | at=0,0.5,0
+  - | at=19.12,3.3,-20.04 sign
+    - | text says=Build_3
   wall01
     - | at=11,0,-17 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-17 pic=🚧 scale=0.9
@@ -755,6 +765,8 @@ s07_fj04
   - | at=-7,0,-33.2 turn=90 wall=11.6,0.5,#f3e2c7
   click_1007 | at=-0.7,0,-33.2 box=12.6,0.4,11.6 click=1007
     centerPoint | at=0,0.5,0
+  - | at=1.82,3.3,-35.52 sign
+    - | text says=Build_4
   wall01
     - | at=5.6,0,-33 turn=90 wall=1.8,0.9,#e0a060
     - | at=5.6,0,-33 pic=🚧 scale=0.9
@@ -787,6 +799,8 @@ s07_fj05
   - | at=17.55,0,-40.55 turn=90 wall=2.4,0.5,#f3e2c7
   click_1008 | at=17.25,0,-44.25 box=12.5,0.4,10.5 click=1008
     centerPoint | at=0,0.5,0
+  - | at=19.75,3.3,-46.35 sign
+    - | text says=Build_5
   wall01
     - | at=11,0,-44 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-44 pic=🚧 scale=0.9
@@ -835,6 +849,8 @@ s07_fj06
   - | at=34.4,0,-17.8 turn=90 wall=11.2,1.4,#fbf0dc
   click_1009 | at=28.5,0,-17.8 box=11.8,0.4,11.2 click=1009
     centerPoint | at=0,0.5,0
+  - | at=30.86,3.3,-20.04 sign
+    - | text says=Build_6
   wall01
     - | at=23.8,0,-23.4 wall=1.8,0.9,#e0a060
     - | at=23.8,0,-23.4 pic=🚧 scale=0.9
@@ -858,6 +874,8 @@ s07_fj07
   - | at=23.5,0,-54.95 turn=90 wall=10.9,1.4,#fbf0dc
   click_1010 | at=17.25,0,-54.95 box=12.5,0.4,10.9 click=1010
     centerPoint | at=0,0.5,0
+  - | at=19.75,3.3,-57.13 sign
+    - | text says=Build_7
   wall01
     - | at=11,0,-54.6 turn=90 wall=1.8,0.9,#e0a060
     - | at=11,0,-54.6 pic=🚧 scale=0.9
@@ -885,6 +903,8 @@ s07_fj08
   - | at=27,0,-33.2 turn=90 wall=11.6,0.5,#f3e2c7
   click_1011 | at=19,0,-33.2 box=16,0.4,11.6 click=1011
     centerPoint | at=0,0.5,0
+  - | at=22.2,3.3,-35.52 sign
+    - | text says=Build_8
   wall01
     - | at=19.3,0,-27.4 wall=1.8,0.9,#e0a060
     - | at=19.3,0,-27.4 pic=🚧 scale=0.9
@@ -917,6 +937,8 @@ s07_fj09
   - | at=31.17,0,-36.73 wall=2.4,0.5,#f3e2c7
   click_1012 | at=30.7,0,-33.2 box=7.4,0.4,11.6 click=1012
     centerPoint | at=0,0.5,0
+  - | at=32.18,3.3,-35.52 sign
+    - | text says=Build_9
   wall01
     - | at=32.6,0,-27.4 wall=1.8,0.9,#e0a060
     - | at=32.6,0,-27.4 pic=🚧 scale=0.9
@@ -965,6 +987,8 @@ s07_fj10
   - | at=-8,0,-55.45 turn=90 wall=9.9,0.5,#f3e2c7
   click_1013 | at=-1.2,0,-55.45 box=13.6,0.4,9.9 click=1013
     centerPoint | at=0,0.5,0
+  - | at=1.52,3.3,-57.43 sign
+    - | text says=Build_10
   wall01
     - | at=5.6,0,-57.44 turn=90 wall=1.8,0.9,#e0a060
     - | at=5.6,0,-57.44 pic=🚧 scale=0.9
@@ -996,6 +1020,8 @@ s07_fj11
   - | at=-25.84,0,-54.34 wall=2.4,0.5,#f3e2c7
   click_1014 | at=-22.9,0,-50.25 box=9,0.4,14.5 click=1014
     centerPoint | at=0,0.5,0
+  - | at=-21.1,3.3,-53.15 sign
+    - | text says=Build_11
   wall01
     - | at=-18.4,0,-48.5 turn=90 wall=1.8,0.9,#e0a060
     - | at=-18.4,0,-48.5 pic=🚧 scale=0.9

@@ -2,8 +2,10 @@
 
 #include "game/bath/model_service.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/i18n.h"
 #include "game/core/row_id.h"
 #include "platform/assets.h"
+#include "platform/ui/graphics.h"
 
 namespace Game {
 
@@ -35,6 +37,11 @@ Vector3 BathSceneClickTagManager::GetTagCenter(int buildingID) const {
 
 void BathSceneEffectTag::OnStart() {
     BathSceneEffectTagManager::GetInstance()->AddTag(building, &Owner());
+}
+
+void BathSceneSign::OnStart() {
+    const auto& texts = *GlobalData::GlobalDataManager::GetInstance()->i18n;
+    Owner().GetComponent<Text>()->SetContent(texts.GetL10N(key));
 }
 
 void BathSceneEffectTagManager::AddTag(int buildingID, Ref<SceneObject> object) {
@@ -72,6 +79,9 @@ void AddSceneTagWords() {
     });
     Templates::AddWord("effect", [](SceneObject& node, const std::string& value) {
         node.AddComponent<BathSceneEffectTag>(BathBuilding(RowID(value)));
+    });
+    Templates::AddWord("says", [](SceneObject& node, const std::string& key) {
+        node.AddComponent<BathSceneSign>(key);
     });
 }
 

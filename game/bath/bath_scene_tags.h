@@ -7,7 +7,8 @@
 #include <string>
 
 // What the buildings of a scene are marked with. Scene files say "click=1003" on the collider that
-// the player taps and "effect=1003" on the particles that play while the service is sped up.
+// the player taps and "effect=1003" on the particles that play while the service is sped up. A text
+// with "says=Build_1" names a room.
 namespace Game {
 
 // A building that can be tapped.
@@ -38,6 +39,16 @@ public:
     void OnStart() override;
 
     BathBuilding building;
+};
+
+// A sign with a text of the text table, in the player's language.
+class BathSceneSign : public Component {
+public:
+    explicit BathSceneSign(std::string key = "") : key(std::move(key)) {}
+    void OnStart() override;
+
+private:
+    std::string key;
 };
 
 // The effects of the running scene. They also tell the camera where a building is.

@@ -16,13 +16,14 @@ MoneyGroup | bar
   DiamondNumber | pill
     Icon | img 38x38 = 💎
     GoldText | text 116x font=26
-    TXButton | btn blue 74x40 round=18 = #kx_bighongbao_tx
+    TXButton | btn blue 84x42 pad=6,0,6,6 round=18 = #kx_bighongbao_tx
     ketixian | dot off = !
     WaveText | free=bottom by=0,-46 text off animator color=#d8f4ff outline=#1f5f8a
-  taskwanc | free
-    taskfinish | free alpha=1 dialog off
-      - | img 90x90 = 🎉
+  taskwanc | free by=0,-300
+    taskfinish | free tight card alpha=1 off
+      - | img 70x70 = 🎉
       task | big = #task_title
+      - | img = ✅
 
 - | free=top by=0,-84 tight row
   speedbuff | pill off
