@@ -3,6 +3,7 @@
 #include "app/options.h"
 #include "framework/math_f.h"
 #include "framework/message_manager.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/full_stage.h"
 #include "game/bath/invariants.h"
 #include "game/bath/model_commond.h"
@@ -126,6 +127,16 @@ void Say(const std::string& name, const Value& value) {
     std::cout << name << ": " << value << "\n";
 }
 
+// Taps a building and waits until its page stands still.
+void Tap(int building, float frame) {
+    Ref<SceneObject> tagged = BathSceneClickTagManager::GetInstance()->GetTagTrans(building);
+    if (!tagged) Fail("there is no building {0} here", building);
+    const BathSceneClickTag& tag = *tagged->GetComponent<BathSceneClickTag>();
+    MessageCenter::BathSceneClicked::Send(tag.clickedType, tag.building);
+    const double end = Clock::GameSeconds() + 3;
+    while (Clock::GameSeconds() < end) Scenes::Frame(frame);
+}
+
 // Plays frame by frame to the end; answers the real seconds that it took.
 double Play(const Options& options, const std::function<void()>& trouble) {
     using Watch = std::chrono::steady_clock;
@@ -175,6 +186,7 @@ int PlayHeadless(const Options& options) {
     }
     auto troubles = std::make_shared<Troubles>(options.seed);
     const double took = Play(options, [&] { ServeBadly(server, troubles); });
+    if (options.tapped) Tap(options.tapped, FrameOf(options.frame));
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     auto& hub = *GlobalDataManager::GetInstance();

@@ -53,6 +53,8 @@ const Option options[] = {
      [](Options& o, std::string_view) { o.rough = true; }},
     {"--shot", "FILE.png", "draw its last frame into a file",
      [](Options& o, std::string_view v) { o.shot = v; }},
+    {"--tap", "BUILDING", "tap a building before, such as 1003, the shower room",
+     [](Options& o, std::string_view v) { o.tapped = Number("--tap", v, 1001, 1080); }},
 };
 
 const Option& Find(std::string_view name) {
