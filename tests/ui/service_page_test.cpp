@@ -1,6 +1,7 @@
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 
@@ -88,6 +89,7 @@ TEST(ServicePage, ShowsWhatComesNext) {
     RegisterPages();
     PageMgr::ShowPage(page, 1003);
     Finger::Tap(page, "info_group/Button_info");
+    Shot("level_list");
     EXPECT_EQ(Read("level_list/bg/title"), "Big profit boost at Lv. 75");
     const std::string bands = "level_list/bg/Scroll View/Viewport/Content/";
     Ref<SceneObject> list = Finger::Find(page, bands + "iconbg1")->Parent();

@@ -10,21 +10,21 @@ decorate | sheet x500
         Imagezsw | img 84x84
         unlock | pile free back=#6b422680 round=16
           - | img 40x40 = 🔒
+        Imagelevel | free=right,bottom by=8,-6 32x32 pile back=#ffc45c,#ffa03a edge=#ffffff,3 round=16 ink=#ffffff,#a4581a,18
+          leveltxt | text
         Fx_Glow | free fx=✨ waits
       content | align=center
         Text | text font=24 color=#5cae3c
       jindutiaobg | pile x28
         bar | meter
         profitnumber | text font=18
-      Imagelevel | free=left,top by=-2,2 30x30 pile back=#ffc45c,#ffa03a round=15 ink=#ffffff,#a4581a,18
-        leveltxt | text
       okButton_{} | btn 130x60
         tips | text
 table | free=bottom x84 row pad=24,0,24,24
   previousButton | arrow = ‹
   - | grow
   nextButton | arrow = ›
-label_group | free=bottom by=0,44 tight hbox space=10
+label_group | free=bottom by=0,45 tight hbox space=10
   content | 18x18 pile
     bai | image 14x14 back=#ecdcc4 round=7
     huang | image 18x18 back=#ffab33 round=9 off

@@ -10,14 +10,14 @@ decorate | sheet x590
         Imagezsw | img 84x84
         unlock | pile free back=#6b422680 round=16
           - | img 40x40 = 🔒
+        Imagelevel | free=right,bottom by=8,-6 32x32 pile back=#ffc45c,#ffa03a edge=#ffffff,3 round=16 ink=#ffffff,#a4581a,18
+          leveltxt | text
         Fx_Glow | free fx=✨ waits
       content | align=center
         Text | text font=24 color=#5cae3c
       jindutiaobg | pile x28
         bar | meter
         profitnumber | text font=18
-      Imagelevel | free=left,top by=-2,2 30x30 pile back=#ffc45c,#ffa03a round=15 ink=#ffffff,#a4581a,18
-        leveltxt | text
       choose | free edge=#ff9a2e,6 back=#ffffff01 round=20
       lvup | free=right,top by=4,4 img 34x34 = ⏫
       Button_{} | button free

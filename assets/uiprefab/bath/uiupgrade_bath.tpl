@@ -63,15 +63,16 @@ upgrade_group | vbox space=12
     Button | btn
       - | img 36x36 = 🪙
       content/Text | text
-table | row
-  previousButton | arrow = ‹
-  - | grow
-  nextButton | arrow = ›
-label_group | free=bottom by=0,44 tight hbox space=10
-  content | 18x18 pile
-    bai | image 14x14 back=#ecdcc4 round=7
-    huang | image 18x18 back=#ffab33 round=9 off
-level_list | button off free back=#2b1a1080 veil=#2b1a1080 pile
+- | pile
+  table | row
+    previousButton | arrow = ‹
+    - | grow
+    nextButton | arrow = ›
+  label_group | tight hbox space=10
+    content | 18x18 pile
+      bai | image 14x14 back=#ecdcc4 round=7
+      huang | image 18x18 back=#ffab33 round=9 off
+level_list | button off free veil=#2b1a1080 pile
   bg | 660x free tight vbox space=16 pad=24 align=center,top back=#fffaf0,#fdeccb edge=#ffffff,5 round=34 shadow=18 ink=#6b4226,,26
     title | text = #upgrade_next
     Scroll View | scroll=x x250
@@ -79,7 +80,9 @@ level_list | button off free back=#2b1a1080 veil=#2b1a1080 pile
         iconbg | card vbox 120x x230 align=center,middle
           Icon | img 90x90
         iconbg1 | card vbox 160x x230 align=center,middle space=6
-          lv | text
+          - | hbox tight space=6
+            - | text = Lv
+            lv | text
           Icon | img 90x90
           profitnumber | text
           jindutiaobg/bar | meter
