@@ -10,6 +10,7 @@
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 
@@ -217,6 +218,8 @@ TEST(DecorationPage, MakesDecorationsOfFragments) {
     EXPECT_TRUE(Shows(page, "decorate/zswcard_1/lvup"));
     EXPECT_EQ(Finger::Read(page, "decorate/zswcard_1/jindutiaobg/profitnumber"), "12/1");
     Finger::Tap(page, "decorate/zswcard_1/Button_1");
+    ServedCentre::Play(1);
+    Shot("decorations");
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/title"), "Cedar Bucket");
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/okButton/tips"), "Combine");
     Finger::Tap(page, "decorate/infobg/okButton");

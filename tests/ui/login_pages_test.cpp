@@ -1,8 +1,10 @@
 #include "game/core/first_scene.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "net/we_chat_manager.h"
 #include "platform/app.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/native_layer.h"
 #include "platform/settings.h"
 #include "platform/ui/controls.h"
@@ -10,6 +12,8 @@
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
+#include "ui/bath/login_ui.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/ui_root.h"
@@ -47,6 +51,7 @@ bool IsShown(const char* page) {
 TEST(LoginPages, OneTapLeadsIn) {
     Start();
     ASSERT_TRUE(IsShown("UILogin_Wechat"));
+    Shot("login");
     Finger::Tap("UILogin_Wechat", "info_group/login_wechat");
     ServedCentre::Play(10);
     EXPECT_TRUE(IsShown("UIMain_Bath"));
@@ -106,6 +111,26 @@ TEST(LoginPages, AccountsAreNumbers) {
         EXPECT_EQ(!listener.seen.empty(), test.isNumber) << test.account;
         EXPECT_EQ(Settings::Get("BathTestLogin"), test.account);
     }
+}
+
+TEST(LoginUI, ShowsThePictureOfThePlayer) {
+    Start();
+    Bitmap picture{2, 1, {0xff112233, 0xff445566}};
+    Http::Serve("http://pictures.example", [&](const std::string& path, auto&) {
+        return HttpAnswer{path == "/head" ? picture.ToPng() : "no picture", ""};
+    });
+    Ref<SceneObject> object = SceneObject::Create("login");
+    Ref<LoginUI> login = object->AddComponent<LoginUI>();
+    login->ctr = WeChatManager::GetInstance();
+    login->btn = object->AddComponent<Button>();
+    login->img = object->AddComponent<RawImage>();
+    login->ctr->user.headimgurl = "http://pictures.example/head";
+    ServedCentre::Play(0.5f);
+    ASSERT_TRUE(login->img->texture);
+    EXPECT_EQ(login->img->texture->pixels, picture.pixels);
+    LoginUI::SetPlayerIcon(login->img, "http://pictures.example/none");
+    ServedCentre::Play(0.5f);
+    EXPECT_TRUE(login->img->texture) << "the old one stays";
 }
 
 TEST(LoginPages, AnOldGameLeadsToTheNewOne) {

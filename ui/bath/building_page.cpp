@@ -5,6 +5,7 @@
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "net/ta_manager.h"
+#include "platform/clock.h"
 #include "platform/ui/rect.h"
 #include "ui/framework/page_mgr.h"
 
@@ -67,8 +68,15 @@ void BuildingPage::ShowLevel(int lv, int endLv, float share, float bathersPerMin
     txtMaxLv->SetContent(std::to_string(endLv));
 }
 
+// Levels that were bought together are announced one by one, when all of them count already.
 void BuildingPage::OnLevelRaised(Tessel::MessageCenter::Message&) {
+    if (lastRaised == Clock::FrameNumber()) return;
+    lastRaised = Clock::FrameNumber();
     Refresh();
+    CelebrateLevel();
+}
+
+void BuildingPage::CelebrateLevel() {
     const float width = imgProcess->Owner().GetComponent<Rect>()->Size().x;
     Vector3 place = processEff->LocalPosition();
     place.x = width * imgProcess->fillAmount - width / 2;

@@ -33,8 +33,9 @@ protected:
     // The bar between two levels, and how many bathers a minute the building takes.
     void BindLevel();
     void ShowLevel(int lv, int endLv, float share, float bathersPerMinute);
-    // The level that the bar shows rose: sparks rise where it ends.
+    // The level that the bar shows rose.
     void OnLevelRaised(Tessel::MessageCenter::Message& message);
+    virtual void CelebrateLevel();  // sparks rise where the bar ends
 
     // The buttons to the services built before and after this one; and a dot for each service.
     void BindServices();
@@ -54,6 +55,7 @@ private:
     Ref<Text> txtLv;
     Ref<Text> txtMaxLv;
     Ref<SceneObject> processEff;
+    std::uint64_t lastRaised = 0;  // frame
 
     Ref<Button> btnNext;
     Ref<Button> btnPre;

@@ -28,7 +28,7 @@ UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() {
     isSavePlayerData = true;
     RefreshOn({ID::UpgradeServiceCDLvReply, ID::UpgradeServiceMaxServiceLvReply,
                ID::BroadcastFinishModifyCoin});
-    HandleWhileShown<&UIServiceUpgrade_Bath::OnIncomeUpgraded>(ID::UpgradeServiceIncomeFeeLvReply);
+    HandleWhileShown<&UIServiceUpgrade_Bath::OnLevelRaised>(ID::UpgradeServiceIncomeFeeLvReply);
 }
 
 void UIServiceUpgrade_Bath::Awake(Ref<SceneObject> view) {
@@ -156,11 +156,11 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     txtUpgradeIncomeMaxLv->SetContent(Format(fmtUpgradeIncomeFeeMaxLv, reachableLv, bandTop));
 }
 
-void UIServiceUpgrade_Bath::OnIncomeUpgraded(Tessel::MessageCenter::Message& message) {
-    OnLevelRaised(message);
+// The icon of a new band jumps.
+void UIServiceUpgrade_Bath::CelebrateLevel() {
+    BuildingPage::CelebrateLevel();
     const Progress progress = GetProgress();
     if (progress.begin == 0 || modleService->inComeLv != progress.begin + 1) return;
-    // A new band: its icon jumps.
     Tween::StopAll(imgIcon);
     Ref<SceneObject> icon = &imgIcon->Owner();
     Tween{.owner = imgIcon,

@@ -38,7 +38,7 @@ private:
     void RefreshInfo();
     void RefreshUpgrades();
     void RefreshUpgradeIncomeFeeMax();
-    void OnIncomeUpgraded(Tessel::MessageCenter::Message& message);
+    void CelebrateLevel() override;
 
     void OnClickInfo();
     void ShowBand(Ref<SceneObject> cell, std::size_t band, const Progress& progress);

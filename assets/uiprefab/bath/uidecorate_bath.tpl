@@ -1,9 +1,9 @@
-decorate | sheet x500
+decorate | sheet x480
   Image | free
     title | title text by=0,32
   close | close
   - | row space=10
-    zswcard_{0..3} | vbox grow=1 10x310 align=center,top space=6 pad=8,10 back=#ffffff,#fff3dc edge=#f3e0c4,3 lip=#e9cfa5,4 round=20 ink=#6b4226,,22
+    zswcard_{0..3} | vbox grow=1 10x284 align=center,top space=6 pad=8,10 back=#ffffff,#fff3dc edge=#f3e0c4,3 lip=#e9cfa5,4 round=20 ink=#6b4226,,22
       Imagetitle | align=center
         title | text font=21
       - | pile 84x84

@@ -1,9 +1,9 @@
-decorate | sheet x590
+decorate | sheet x560
   Image | free
     title | title text by=0,32
   close | close
   - | row space=10
-    zswcard_{0..3} | vbox grow=1 10x236 align=center,top space=6 pad=8,10 back=#ffffff,#fff3dc edge=#f3e0c4,3 lip=#e9cfa5,4 round=20 ink=#6b4226,,22
+    zswcard_{0..3} | vbox grow=1 10x212 align=center,top space=6 pad=8,10 back=#ffffff,#fff3dc edge=#f3e0c4,3 lip=#e9cfa5,4 round=20 ink=#6b4226,,22
       Imagetitle | align=center
         title | text font=21
       - | pile 84x84
@@ -12,6 +12,7 @@ decorate | sheet x590
           - | img 40x40 = 🔒
         Imagelevel | free=right,bottom by=8,-6 32x32 pile back=#ffc45c,#ffa03a edge=#ffffff,3 round=16 ink=#ffffff,#a4581a,18
           leveltxt | text
+        lvup | free=left,top by=-14,10 img 34x34 = ⏫
         Fx_Glow | free fx=✨ waits
       content | align=center
         Text | text font=24 color=#5cae3c
@@ -19,7 +20,6 @@ decorate | sheet x590
         bar | meter
         profitnumber | text font=18
       choose | free edge=#ff9a2e,6 back=#ffffff01 round=20
-      lvup | free=right,top by=4,4 img 34x34 = ⏫
       Button_{} | button free
   infobg | card x130
     iconbg | pile 90x90 back=#fff3dc round=18

@@ -9,8 +9,8 @@ info_group | x130 align=center
     - | big font=44 = 开始 Play
     - | text font=22 = 微信登录 · WeChat login
 - | 10x210
-- | free=bottom x250 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
+- | free=bottom by=0,-8 740x258 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
   - | free=left by=70,60 img 120x120 = 🏊🏻‍♀️
-  - | free=left by=230,-20 img 110x110 = 🦆
+  - | free=left by=230,-20 img 100x100 = 🛟
   - | free by=60,50 img 120x120 = 🤽🏽‍♂️
   - | free=right by=-40,0 img 130x130 = 🏊🏾‍♂️
