@@ -217,9 +217,11 @@ void Invariants::CheckProgress(int frameMS) {
 // Who waits for a free seat takes it once he has walked to the head of the queue.
 void Invariants::CheckHeads(int frameMS) {
     auto check = [&](const ModelQueue& model, const char* kind, int number) {
-        int& ms = idle[&model];
-        ms = model.IsHaveWait() && !model.IsServiceFull() ? ms + frameMS : 0;
-        Expect(ms < 60'000, "nobody takes the free seat of {0} {1}", kind, number);
+        Idle& seat = idle[&model];
+        const int head = model.IsHaveWait() ? model.waitQueue.front() : Tessel::Const::Invalid_Int;
+        const bool isLeftFree = model.IsHaveWait() && !model.IsServiceFull() && head == seat.head;
+        seat = {head, isLeftFree ? seat.ms + frameMS : 0};
+        Expect(seat.ms < 60'000, "nobody takes the free seat of {0} {1}", kind, number);
     };
     check(*Hub().modelBathHouseS->GetModel(), "bath house", 0);
     for (const auto& [building, model] : Hub().modelServiceS->GetAllModel())

@@ -29,6 +29,12 @@ private:
         bool filledPool = false;  // it was put into the pool when the scene began
     };
 
+    // How long the head of a queue has not taken a free seat.
+    struct Idle {
+        int head = -1;
+        int ms = 0;
+    };
+
     void CheckQueues();
     void CheckServices();
     void CheckCounters();
@@ -43,7 +49,7 @@ private:
     int sceneID;
     int frame = 0;
     std::unordered_map<int, Stay> stays;  // by entity ID
-    std::map<const void*, int> idle;      // ms in which a free seat was not taken, by model
+    std::map<const void*, Idle> idle;     // by model
     int poolFillers = 0;                  // so far
     int lockersLost = 0;                  // given back by those who had none
 };
