@@ -134,7 +134,7 @@ void Tap(int building, float frame) {
     const BathSceneClickTag& tag = *tagged->GetComponent<BathSceneClickTag>();
     MessageCenter::BathSceneClicked::Send(tag.clickedType, tag.building);
     const double end = Clock::GameSeconds() + 3;
-    while (Clock::GameSeconds() < end) Scenes::Frame(frame);
+    while (Clock::GameSeconds() < end) Frame(frame);
 }
 
 // Plays frame by frame to the end; answers the real seconds that it took.

@@ -23,7 +23,6 @@ public:
 
     static std::int64_t LocalTicks();  // local time
     static std::int64_t UtcTicks();
-    static std::int64_t UnixSeconds() { return UtcTicks() / TicksPerSecond - 62'135'596'800; }
     static DateTime Date(std::int64_t ticks);
     static std::string Text(std::int64_t ticks);  // 2021-07-30 12:05:00
 

@@ -55,8 +55,6 @@ bool Input::PointerWentDown() { return FirstFingerIs(Touch::Phase::Began); }
 
 bool Input::PointerWentUp() { return FirstFingerIs(Touch::Phase::Ended); }
 
-bool Input::PointerIsDown() { return FirstFinger() && !PointerWentUp(); }
-
 float Input::WheelTurns() { return wheel; }
 
 bool Input::KeyWentDown(Key wanted) { return key == wanted; }

@@ -24,7 +24,6 @@ public:
     static Vector2 PointerPosition();  // the mouse, or the first finger
     static bool PointerWentDown();
     static bool PointerWentUp();
-    static bool PointerIsDown();
     static float WheelTurns();  // since the last frame; positive away from the player
     static bool KeyWentDown(Key key);
 

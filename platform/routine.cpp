@@ -86,11 +86,6 @@ void StopRoutine(RoutineID id) {
         if (routine->id == id) routine->id = 0;
 }
 
-void StopAllRoutines(Ref<Object> owner) {
-    for (auto& routine : running)
-        if (routine->owner == owner) routine->id = 0;
-}
-
 void StepRoutines() { Step(false); }
 
 void StepRoutinesAtEndOfFrame() { Step(true); }

@@ -72,7 +72,6 @@ RoutineID StartRoutine(Ref<Object> owner, std::function<Routine()> function);
 
 // Ends a routine, also from inside itself; none and finished ones are ignored.
 void StopRoutine(RoutineID id);
-void StopAllRoutines(Ref<Object> owner);
 
 // For the frame: lets the routines go on whose wait is over.
 void StepRoutines();

@@ -160,11 +160,6 @@ void SceneObject::TakeOut() {
     parent = nullptr;
 }
 
-int SceneObject::SiblingIndex() const {
-    const std::vector<SceneObject*>& siblings = parent ? parent->children : roots;
-    return int(std::find(siblings.begin(), siblings.end(), this) - siblings.begin());
-}
-
 void SceneObject::SetSiblingIndex(int place) {
     ++Scenes::changes;
     std::vector<SceneObject*>& siblings = parent ? parent->children : roots;

@@ -107,7 +107,6 @@ public:
     const std::vector<SceneObject*>& Children() const { return children; }
     void SetAsFirstSibling() { SetSiblingIndex(0); }
     void SetAsLastSibling() { SetSiblingIndex(-1); }
-    int SiblingIndex() const;
     void SetSiblingIndex(int place);  // -1: the last
 
     // Layer of drawing and ray casts, 0 to 31.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/singleton.h"
+#include "platform/ordered_map.h"
 
 #include <functional>
 
