@@ -16,6 +16,17 @@ struct PlaceRow {
     FIELDS(visitPosList, waitPosList, animalPosList)
 };
 
+struct IslandRow {
+    std::vector<float> visitPosList;
+    std::vector<float> animalPosList;
+    FIELDS(visitPosList, animalPosList)
+};
+
+Vector3 PlaceOf(int littleZooID, const std::vector<Vector3>* places, int idx) {
+    if (!places || places->empty()) return LittleZooPosManager::GetInstance()->GetPos(littleZooID);
+    return (*places)[std::min(std::size_t(idx), places->size() - 1)];
+}
+
 }
 
 void LittleZooPosManager::Init() {
@@ -36,6 +47,14 @@ void LittleZooBuildinPosManager::Init() {
         AddLittleZooBuildinPos({std::stoi(sheet.Key(i)), GroundPoints(row.visitPosList),
                                 GroundPoints(row.waitPosList), GroundPoints(row.animalPosList)});
     }
+    Config::Sheet island("zoo/island_place");
+    for (int i = 0; i < island.RowCount(); ++i) {
+        IslandRow row;
+        island.ReadRow(i, row);
+        const int littleZooID = std::stoi(island.Key(i));
+        islandPosMap[littleZooID] = {littleZooID, GroundPoints(row.visitPosList), {},
+                                     GroundPoints(row.animalPosList)};
+    }
 }
 
 void LittleZooBuildinPosManager::AddLittleZooBuildinPos(LittleZooBuildinPos pos) {
@@ -49,11 +68,24 @@ const LittleZooBuildinPos* LittleZooBuildinPosManager::GetLittleZooBuildinPos(
     return found == littleZooBuildinPosMap.end() ? nullptr : &found->second;
 }
 
+const LittleZooBuildinPos* LittleZooBuildinPosManager::OnIsland(int littleZooID) const {
+    auto found = islandPosMap.find(MapToFirstSceneLittleZooID(littleZooID));
+    return found == islandPosMap.end() ? GetLittleZooBuildinPos(littleZooID) : &found->second;
+}
+
 Vector3 LittleZooBuildinPosManager::GetVisitPos(int littleZooID, int idx) const {
-    const LittleZooBuildinPos* places = GetLittleZooBuildinPos(littleZooID);
-    if (!places || places->visitPosList.empty())
-        return LittleZooPosManager::GetInstance()->GetPos(littleZooID);
-    return places->visitPosList[std::min(std::size_t(idx), places->visitPosList.size() - 1)];
+    const LittleZooBuildinPos* places = OnIsland(littleZooID);
+    return PlaceOf(littleZooID, places ? &places->visitPosList : nullptr, idx);
+}
+
+Vector3 LittleZooBuildinPosManager::GetAnimalPos(int littleZooID, int idx) const {
+    const LittleZooBuildinPos* places = OnIsland(littleZooID);
+    return PlaceOf(littleZooID, places ? &places->animalPosList : nullptr, idx);
+}
+
+int LittleZooBuildinPosManager::GetAnimalPosCount(int littleZooID) const {
+    const LittleZooBuildinPos* places = OnIsland(littleZooID);
+    return places ? int(places->animalPosList.size()) : 0;
 }
 
 }

@@ -28,11 +28,19 @@ public:
     // The first record of a little zoo stays.
     void AddLittleZooBuildinPos(LittleZooBuildinPos pos);
     const LittleZooBuildinPos* GetLittleZooBuildinPos(int littleZooID) const;  // or none
-    // A visit seat. Those beyond the last place share it; without any, they are at the little zoo.
+
+    // Where they stand on the island. Most little zoos have places there that the records lack, or
+    // have for other buildings. Seats and animals beyond the last place share it; without any, they
+    // are at the little zoo.
     Vector3 GetVisitPos(int littleZooID, int idx) const;
+    Vector3 GetAnimalPos(int littleZooID, int idx) const;
+    int GetAnimalPosCount(int littleZooID) const;
 
 private:
+    const LittleZooBuildinPos* OnIsland(int littleZooID) const;
+
     std::unordered_map<int, LittleZooBuildinPos> littleZooBuildinPosMap;  // of the first scene
+    std::unordered_map<int, LittleZooBuildinPos> islandPosMap;
 };
 
 }

@@ -75,8 +75,9 @@ TEST(ZooPlaces, LaterScenesStandLikeTheFirst) {
     seats.AddLittleZooBuildinPos({1002, {}, {}, {}});
     EXPECT_EQ(seats.GetLittleZooBuildinPos(1002)->visitPosList.size(), 10u) << "the first stays";
 
-    EXPECT_EQ(seats.GetVisitPos(1003, 9), seats.GetVisitPos(1003, 4)) << "more seats than places";
-    EXPECT_EQ(seats.GetVisitPos(1010, 0), zoos.GetPos(1010)) << "no places at all";
+    EXPECT_NE(seats.GetVisitPos(1003, 9), seats.GetVisitPos(1003, 4)) << "the island has more places";
+    EXPECT_EQ(seats.GetVisitPos(1003, 10), seats.GetVisitPos(1003, 9)) << "more seats than places";
+    EXPECT_EQ(seats.GetVisitPos(1021, 0), zoos.GetPos(1021)) << "no places at all";
 }
 
 TEST(ZooVisitors, KeepTheirPlaceUntilTheyLeave) {

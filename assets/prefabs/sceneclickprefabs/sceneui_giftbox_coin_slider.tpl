@@ -1,0 +1,8 @@
+Fx_jinbi_Modle | inscene notaps breathe scale=8 52x52 pile align=center,middle back=#ffffff,#fff3d0 edge=#f5b932,4 round=26 shadow=3 box=1.3,1.3,1.3
+  - | img 36x36 = 🪙
+  effectNode | off img 40x40 free by=26,-30 = 👆
+SceneButton
+  FlutterText | inscene notaps scale=8 text font=18 color=#ffffff outline=#8a4b12 animator off
+  moneyeffect | fx=🪙 waits
+  Slider | inscene notaps scale=8 slider=#ffb52e 40x8 back=#4b382e99 round=4 off
+    Text | text font=10 color=#ffffff outline=#4b382e free by=0,11
