@@ -28,9 +28,11 @@ void GivePoses(Animation& animation, const Sprite& person) {
         sprite.glyph = PoseOf(pose->sprite.glyph, person.glyph);
         sprite.size *= pose->sprite.size;
         sprite.turn = pose->sprite.turn;
+        sprite.sunk = pose->sprite.sunk;
         auto same = std::find_if(animation.clips.begin(), animation.clips.end(), [&](auto& other) {
             return other.pose && other.pose->glyph == sprite.glyph &&
-                   other.pose->turn == sprite.turn && other.pose->size == sprite.size;
+                   other.pose->turn == sprite.turn && other.pose->size == sprite.size &&
+                   other.pose->sunk == sprite.sunk;
         });
         clip.pose = same == animation.clips.end() ? std::make_shared<Sprite>(sprite) : same->pose;
     }

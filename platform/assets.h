@@ -20,11 +20,25 @@ struct Asset {
 
 // A picture: a sign of the emoji font, tinted and sized. assets/pictures.txt names them.
 struct Sprite : Asset {
+    // A second sign over the first one, as a head on another body. Lengths are shares of the first
+    // one's height.
+    struct Head {
+        std::string glyph;
+        float size = 1;
+        float left = 0;
+        float up = 0;
+    };
+
     std::string glyph;
     Color tint;
+    Color paint{1, 1, 1, 0};         // laid over all of it
     float size = 1;                  // height in the world
     float turn = 0;                  // degrees, against the clock
+    float sunk = 0;                  // how much of its height is under water
+    bool faces = false;              // turns round when it goes the other way; people always do
+    bool isAbove = false;            // nothing in the scene hides it
     std::optional<Clothes> clothes;  // the glyph is a person, dressed so
+    std::optional<Head> head;
 };
 
 // A picture that a figure wears instead of its own.

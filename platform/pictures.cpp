@@ -11,6 +11,20 @@ namespace {
 
 const char* const PictureList = "assets/pictures.txt";
 
+// "glyph,size,left,up"
+Sprite::Head ReadHead(std::string_view text) {
+    Sprite::Head head;
+    std::size_t end = text.find(',');
+    head.glyph = text.substr(0, end);
+    for (float* length : {&head.size, &head.left, &head.up}) {
+        if (end == text.npos) Fail("a head is a picture with its size, how far left and how far up");
+        text.remove_prefix(end + 1);
+        end = text.find(',');
+        *length = ReadNumber(text.substr(0, end));
+    }
+    return head;
+}
+
 Picture ReadPicture(const TemplateLine& line, const std::string& number) {
     Picture picture;
     Sprite& sprite = picture.sprite;
@@ -21,10 +35,22 @@ Picture ReadPicture(const TemplateLine& line, const std::string& number) {
             sprite.size = ReadNumber(value);
         else if (word == "tint")
             sprite.tint = ColorOf(value);
+        else if (word == "paint")
+            sprite.paint = ColorOf(value);
+        else if (word == "head")
+            sprite.head = ReadHead(value);
+        else if (word == "sunk")
+            sprite.sunk = ReadNumber(value);
+        else if (word == "faces")
+            sprite.faces = true;
+        else if (word == "above")
+            sprite.isAbove = true;
         else if (word == "turn")
             sprite.turn = ReadNumber(value);
         else if (word == "clothes")
             sprite.clothes = ReadClothes(value, sprite.glyph);
+        else if (word == "same")
+            picture.same = value;
         else if (word == "like")
             picture.base = value;
         else
@@ -56,7 +82,10 @@ const Picture* FindPicture(const std::string& path) {
     auto found = pictures.find(beginning);
     while (found == pictures.end() && !beginning.empty()) {
         found = pictures.find(beginning + "*");
-        beginning.pop_back();
+        if (found == pictures.end()) beginning.pop_back();
     }
-    return found == pictures.end() ? nullptr : &found->second;
+    if (found == pictures.end()) return nullptr;
+    const Picture& picture = found->second;
+    return picture.same.empty() ? &picture
+                                : FindPicture(picture.same + path.substr(beginning.size()));
 }

@@ -63,6 +63,14 @@ void Clips(SceneObject& node, const std::string& value) {
     }
 }
 
+// One or two colours at the end of a list.
+template <class Ground>
+void ReadColors(Ground& ground, const std::vector<std::string_view>& parts, std::size_t first) {
+    if (parts.size() < first + 1 || parts.size() > first + 2) Fail("one or two colours are missing");
+    ground.color = ColorOf(parts[first]);
+    ground.secondColor = ColorOf(parts.back());
+}
+
 // "width,depth,#color", and for a chequered floor a second colour.
 void MakeFloor(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
@@ -70,25 +78,38 @@ void MakeFloor(SceneObject& node, const std::string& value) {
     Floor& floor = Have<Floor>(node);
     floor.width = ReadNumber(parts[0]);
     floor.depth = ReadNumber(parts[1]);
-    floor.color = ColorOf(parts[2]);
-    floor.secondColor = parts.size() > 3 ? ColorOf(parts[3]) : floor.color;
+    ReadColors(floor, parts, 2);
 }
 
+// "radius,#color", and for a chequered disc a second colour.
+void MakeDisc(SceneObject& node, const std::string& value) {
+    auto parts = Split(value, ',');
+    Floor& floor = Have<Floor>(node);
+    floor.isRound = true;
+    floor.width = floor.depth = 2 * ReadNumber(parts[0]);
+    ReadColors(floor, parts, 1);
+}
+
+// "length,height,#color", and for glass or boxes a thickness.
 void MakeWall(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
-    if (parts.size() != 3) Fail("a wall needs length, height and a colour");
+    if (parts.size() < 3 || parts.size() > 4) Fail("a wall needs length, height and a colour");
     Wall& wall = Have<Wall>(node);
     wall.length = ReadNumber(parts[0]);
     wall.height = ReadNumber(parts[1]);
     wall.color = ColorOf(parts[2]);
+    if (parts.size() > 3) wall.thickness = ReadNumber(parts[3]);
 }
 
+// "width,depth" of a pool, or with one or two colours a sea.
 void MakeWater(SceneObject& node, const std::string& value) {
     auto parts = Split(value, ',');
-    if (parts.size() != 2) Fail("water needs width and depth");
+    if (parts.size() < 2) Fail("water needs width and depth");
     Water& water = Have<Water>(node);
     water.width = ReadNumber(parts[0]);
     water.depth = ReadNumber(parts[1]);
+    water.isSea = parts.size() > 2;
+    if (water.isSea) ReadColors(water, parts, 2);
 }
 
 }
@@ -105,6 +126,7 @@ std::unordered_map<std::string, Templates::Word> WordsInSpace() {
         {"box", [](Node& node, Text& value) { Have<BoxCollider>(node).size = Vector(value); }},
         {"boxat", [](Node& node, Text& value) { Have<BoxCollider>(node).center = Vector(value); }},
         {"pic", [](Node& node, Text& value) { Have<Renderer>(node).picture = Picture(value); }},
+        {"paint", [](Node& node, Text& value) { Have<Renderer>(node).paint = ColorOf(value); }},
         {"shader", [](Node& node, Text& value) { Have<Renderer>(node).shader = value; }},
         {"clips", Clips},
         {"clip", [](Node& node, Text& value) { Have<Animation>(node).defaultClip = value; }},
@@ -115,6 +137,7 @@ std::unordered_map<std::string, Templates::Word> WordsInSpace() {
         {"camera",
          [](Node& node, Text& value) { Have<Camera>(node).orthographicSize = ReadNumber(value); }},
         {"floor", MakeFloor},
+        {"disc", MakeDisc},
         {"wall", MakeWall},
         {"water", MakeWater},
     };

@@ -12,6 +12,7 @@ constexpr int TileSize = 256;  // pixels
 constexpr float LargeFloor = 30;
 
 using Patch = GroundPicture::Patch;
+using Kind = GroundPicture::Kind;
 
 // A place on a patch: from its centre, and how far inside its edge, in units.
 struct Spot {
@@ -23,13 +24,16 @@ struct Spot {
 Spot SpotOn(const Patch& patch, Vector3 point) {
     Vector3 way = point - patch.center;
     float along = Dot(way, patch.along), across = Dot(way, patch.across);
+    if (patch.kind == Kind::Disc)
+        return {along, across, patch.half.x - Vector2{along, across}.Length()};
     return {along, across,
             std::min(patch.half.x - std::fabs(along), patch.half.y - std::fabs(across))};
 }
 
 // How far a chequered floor is from its first colour to its second, with soft lines between.
 float Chequer(const Patch& patch, const Spot& spot, float zoom) {
-    float size = std::min(patch.half.x, patch.half.y) > LargeFloor ? 4 : 1;
+    float size = patch.unit;
+    if (std::min(patch.half.x, patch.half.y) > LargeFloor * patch.unit) size *= 4;
     auto wave = [size, zoom](float from) {
         float place = from / size - std::floor(from / size / 2) * 2;  // 0 to 2
         float distance = std::min({place, std::fabs(1 - place), 2 - place}) * size * zoom;
@@ -38,15 +42,36 @@ float Chequer(const Patch& patch, const Spot& spot, float zoom) {
     return 0.5f + 0.5f * wave(spot.along + patch.half.x) * wave(spot.across + patch.half.y);
 }
 
-Color ColorOfWater(const Spot& spot) {
+// Waves between -1 and 1.
+float Wave(float along, float across) {
+    return std::sin(along * 2.1f + std::sin(across * 1.7f) * 1.3f) *
+           std::sin(across * 2.7f + std::sin(along * 1.1f));
+}
+
+Color ColorOfPool(float along, float across, float inside) {
     constexpr Color Light{0.44f, 0.82f, 0.96f, 1}, Deep{0.16f, 0.6f, 0.88f, 1};
     constexpr Color Rim{0.95f, 0.98f, 1, 1}, Wall{0.2f, 0.52f, 0.74f, 1};
-    if (spot.inside < 0.28f) return Rim;
-    if (spot.inside < 0.36f) return Wall;
-    float wave = std::sin(spot.along * 2.1f + std::sin(spot.across * 1.7f) * 1.3f) *
-                 std::sin(spot.across * 2.7f + std::sin(spot.along * 1.1f));
-    Color color = Mix(Light, Deep, std::clamp(spot.inside / 2.2f, 0.0f, 1.0f));
+    if (inside < 0.28f) return Rim;
+    if (inside < 0.36f) return Wall;
+    Color color = Mix(Light, Deep, std::clamp(inside / 2.2f, 0.0f, 1.0f));
+    float wave = Wave(along, across);
     return Mix(color, {0.8f, 0.95f, 1, 1}, std::clamp((wave - 0.72f) * 3, 0.0f, 0.55f));
+}
+
+// Long, soft waves, and here and there a white crest.
+Color ColorOfSea(const Patch& patch, float along, float across) {
+    float swell = Wave(along * 0.16f, across * 0.16f);
+    Color color = Mix(patch.color, patch.secondColor, std::clamp(0.5f + swell * 2, 0.0f, 1.0f));
+    float crest = Wave(along * 0.3f + 2, across * 1.1f) - 0.965f;
+    return Mix(color, {1, 1, 1, 1}, std::clamp(crest * 30, 0.0f, 0.6f));
+}
+
+Color ColorOn(const Patch& patch, const Spot& spot, float zoom) {
+    float along = spot.along / patch.unit, across = spot.across / patch.unit;
+    if (patch.kind == Kind::Pool) return ColorOfPool(along, across, spot.inside / patch.unit);
+    if (patch.kind == Kind::Sea) return ColorOfSea(patch, along, across);
+    if (patch.color == patch.secondColor) return patch.color;
+    return Mix(patch.color, patch.secondColor, Chequer(patch, spot, zoom));
 }
 
 // The colour of a point under the first patches; at the edge of one the next shows through.
@@ -57,9 +82,7 @@ Color ColorAt(const std::vector<const Patch*>& patches, std::size_t count, Vecto
         Spot spot = SpotOn(patch, point);
         float cover = spot.inside * zoom + 0.5f;
         if (cover <= 0) continue;
-        Color color = patch.isWater
-                          ? ColorOfWater(spot)
-                          : Mix(patch.color, patch.secondColor, Chequer(patch, spot, zoom));
+        Color color = ColorOn(patch, spot, zoom);
         return cover >= 1 ? color : Mix(ColorAt(patches, count - 1, point, zoom), color, cover);
     }
     return {0.73f, 0.88f, 0.58f, 1};
@@ -69,7 +92,10 @@ Color ColorAt(const std::vector<const Patch*>& patches, std::size_t count, Vecto
 
 void GroundPicture::SetPatches(std::vector<Patch> newPatches) {
     std::stable_sort(newPatches.begin(), newPatches.end(), [](const Patch& a, const Patch& b) {
-        return a.center.y + (a.isWater ? 1.0f : 0.0f) < b.center.y + (b.isWater ? 1.0f : 0.0f);
+        auto level = [](const Patch& patch) {
+            return patch.center.y + (patch.kind == Kind::Pool ? patch.unit : 0);
+        };
+        return level(a) < level(b);
     });
     if (newPatches == patches) return;
     patches = std::move(newPatches);
@@ -93,6 +119,12 @@ void GroundPicture::Draw(const SceneView& view) {
             SDL_Rect to = view.OnScreen(place, TileSize, TileSize);
             SDL_RenderCopy(renderer, tile, nullptr, &to);
         }
+}
+
+float GroundPicture::LevelAt(Vector3 point) const {
+    for (auto patch = patches.rbegin(); patch != patches.rend(); ++patch)
+        if (patch->center.y <= point.y && SpotOn(*patch, point).inside >= 0) return patch->center.y;
+    return 0;
 }
 
 SDL_Texture* GroundPicture::DrawTile(const SceneView& view, Place tile) const {

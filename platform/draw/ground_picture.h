@@ -16,19 +16,23 @@ public:
     ~GroundPicture() { Forget(); }
 
     // What the ground is made of. Tiles are drawn anew when it differs from before.
+    enum class Kind { Floor, Disc, Pool, Sea };
     struct Patch {
+        Kind kind = Kind::Floor;
         Vector3 center;
         Vector3 along;   // of its width
         Vector3 across;  // of its depth
         Vector2 half;    // sizes
+        float unit = 1;  // of its pattern
         Color color;
         Color secondColor;
-        bool isWater = false;
         bool operator==(const Patch&) const = default;
     };
     void SetPatches(std::vector<Patch> newPatches);
 
     void Draw(const SceneView& view);
+    // The height of the highest patch at or below a point; 0 without any.
+    float LevelAt(Vector3 point) const;
 
 private:
     using Place = std::pair<int, int>;

@@ -39,11 +39,13 @@ Sheet& SheetOfScreen() {
 void Painter::Draw() {
     if (Ref<Camera> camera = Camera::Main()) {
         scenery.Draw(*camera);
+        widgets.Draw(true);
+        scenery.DrawAbove();
     } else {
         SDL_SetRenderDrawColor(renderer, 253, 240, 214, 255);
         SDL_RenderFillRect(renderer, nullptr);
     }
-    widgets.Draw();
+    widgets.Draw(false);
     pictures.EndFrame();
 }
 

@@ -19,6 +19,13 @@ void PictureKey::AddBytes(std::string_view bytes) {
     mix(rest);
 }
 
+PictureKey& PictureKey::Add(const Sprite& sprite) {
+    Add(sprite.glyph).Add(sprite.tint).Add(sprite.paint).Add(sprite.turn).Add(sprite.sunk);
+    if (sprite.clothes) Add(sprite.clothes->shirt).Add(sprite.clothes->trousers);
+    if (const auto& head = sprite.head) Add(head->glyph).Add(head->size).Add(head->left).Add(head->up);
+    return *this;
+}
+
 PictureStore::~PictureStore() {
     for (const auto& [key, picture] : pictures) SDL_DestroyTexture(picture.texture);
 }

@@ -33,6 +33,7 @@ public:
         }
         return *this;
     }
+    PictureKey& Add(const Sprite& sprite);
     std::uint64_t Value() const { return value; }
 
 private:

@@ -139,14 +139,14 @@ void MakeGrey(Bitmap& bitmap) {
     });
 }
 
-void Lighten(Bitmap& bitmap, float share) {
-    if (share == 0) return;
-    ForPixels(bitmap, [share](std::uint32_t pixel) {
-        auto part = [=](int shift) {
-            float dark = float(pixel >> shift & 0xff);
-            return std::uint32_t(dark + (255 - dark) * share) << shift;
+void Paint(Bitmap& bitmap, Color color) {
+    if (color.a == 0) return;
+    ForPixels(bitmap, [color](std::uint32_t pixel) {
+        auto part = [=](float paint, int shift) {
+            float old = float(pixel >> shift & 0xff);
+            return std::uint32_t(old + (paint * 255 - old) * color.a + 0.5f) << shift;
         };
-        return (pixel & 0xff000000) | part(16) | part(8) | part(0);
+        return (pixel & 0xff000000) | part(color.r, 16) | part(color.g, 8) | part(color.b, 0);
     });
 }
 

@@ -47,7 +47,8 @@ Bitmap Turned(const Bitmap& bitmap, float degrees);  // against the clock
 void Mirror(Bitmap& bitmap);
 void Tint(Bitmap& bitmap, Color color);
 void MakeGrey(Bitmap& bitmap);
-void Lighten(Bitmap& bitmap, float share);  // 1: white
+// Lays a colour over what is drawn: white makes it pale, a dark one a silhouette.
+void Paint(Bitmap& bitmap, Color color);
 
 // How far a point is outside a rounded rectangle; less than 0 inside.
 inline float DistanceToBox(Vector2 p, Vector2 half, float round) {

@@ -5,6 +5,16 @@
 #include <SDL_rect.h>
 #include <cmath>
 
+// How much larger than usual an object is, by its own scale and those of its parents.
+inline Vector3 ScaleOf(const SceneObject& object) {
+    Vector3 scale{1, 1, 1};
+    for (const SceneObject* o = &object; o; o = o->Parent()) {
+        Vector3 own = o->LocalScale();
+        scale = {scale.x * own.x, scale.y * own.y, scale.z * own.z};
+    }
+    return scale;
+}
+
 // How the camera draws the scene: on an endless picture, of which the screen shows a part. Places
 // on it are pixels to the right and down, and stay the same while the camera only moves. While it
 // zooms, the picture is stretched.

@@ -10,19 +10,20 @@
 
 namespace {
 
-// How much larger than usual an object is.
-float ScaleOf(const SceneObject& object) {
-    float scale = 1;
-    for (const SceneObject* o = &object; o; o = o->Parent()) scale *= o->LocalScale().y;
-    return scale;
-}
+using Kind = GroundPicture::Kind;
 
-GroundPicture::Patch PatchOf(const SceneObject& object, float width, float depth) {
+template <class Ground>
+GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground& ground) {
+    Vector3 scale = ScaleOf(object);
     GroundPicture::Patch patch;
+    patch.kind = kind;
     patch.center = object.Position();
     patch.along = object.Right();
     patch.across = object.Forward();
-    patch.half = {width / 2, depth / 2};
+    patch.half = {ground.width * scale.x / 2, ground.depth * scale.z / 2};
+    patch.unit = scale.y;
+    patch.color = ground.color;
+    patch.secondColor = ground.secondColor;
     return patch;
 }
 
@@ -48,15 +49,12 @@ void Scenery::CollectFrom(const SceneObject& object, Found& found) {
         if (auto* system = dynamic_cast<const ParticleSystem*>(c)) particles.push_back(system);
         if (auto* line = dynamic_cast<const LineRenderer*>(c)) lines.push_back(line);
         if (auto* wall = dynamic_cast<Wall*>(component.get())) found.walls.push_back(wall);
-        if (auto* water = dynamic_cast<const Water*>(c)) {
-            found.patches.push_back(PatchOf(object, water->width, water->depth));
-            found.patches.back().isWater = true;
-        }
-        if (auto* floor = dynamic_cast<const Floor*>(c)) {
-            found.patches.push_back(PatchOf(object, floor->width, floor->depth));
-            found.patches.back().color = floor->color;
-            found.patches.back().secondColor = floor->secondColor;
-        }
+        if (auto* water = dynamic_cast<const Water*>(c))
+            found.patches.push_back(
+                PatchOf(object, water->isSea ? Kind::Sea : Kind::Pool, *water));
+        if (auto* floor = dynamic_cast<const Floor*>(c))
+            found.patches.push_back(
+                PatchOf(object, floor->isRound ? Kind::Disc : Kind::Floor, *floor));
     }
     for (const SceneObject* child : object.Children()) CollectFrom(*child, found);
 }
@@ -71,6 +69,7 @@ void Scenery::Draw(const Camera& camera) {
 
     ground.Draw(view);
     shown.clear();
+    above.clear();
     for (const Walls::Piece& piece : walls.Pieces(view)) {
         SDL_Rect place = view.OnScreen(piece.place, piece.width, piece.height);
         if (IsOnScreen(place)) shown.push_back({piece.depth, piece.texture, place});
@@ -83,40 +82,42 @@ void Scenery::Draw(const Camera& camera) {
     for (const ParticleSystem* system : particles) DrawParticles(*system, view);
 }
 
+void Scenery::DrawAbove() {
+    for (const Shown& thing : above) SDL_RenderCopy(renderer, thing.texture, nullptr, &thing.place);
+}
+
 void Scenery::Show(Figure& figure, const SceneView& view) {
     const Renderer& look = *figure.renderer;
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
     if (!sprite || sprite->glyph.empty()) return;
     Vector3 position = figure.object->Position();
     Vector2 place = view.Place(position);
-    int height = int(std::lround(sprite->size * ScaleOf(*figure.object) * view.zoom));
+    float scale = ScaleOf(*figure.object).y;
+    int height = int(std::lround(sprite->size * scale * view.zoom));
     if (height < 2 || !IsOnScreen(view.OnScreen(place - Vector2{float(height), float(height)},
                                                 height * 2, height * 2)))
         return;
-    // People look where they go.
     bool isPerson = sprite->clothes.has_value();
-    float side = isPerson ? Dot(figure.object->Forward(), view.right) : 0;
+    float side = isPerson || sprite->faces ? Dot(figure.object->Forward(), view.right) : 0;
     bool isMirrored = std::fabs(side) < 0.15f ? figure.isMirrored : side > 0;
+    float step = sprite->size * scale * 0.1f;
+    bool isOnGround = position.y < step || position.y - ground.LevelAt(position) < step;
     Shade shade = ShadeOf(look);
-    shade.tint = shade.tint * look.color * sprite->tint;
     if (sprite != figure.sprite || height != figure.height || isMirrored != figure.isMirrored ||
-        shade != figure.shade) {
-        figure = {figure.object, figure.renderer, sprite, height, isMirrored, shade, {}};
-        figure.key.Add(sprite->glyph).Add(height).Add(isMirrored).Add(sprite->turn).Add(shade);
-        if (sprite->clothes) figure.key.Add(sprite->clothes->shirt).Add(sprite->clothes->trousers);
+        isOnGround != figure.isOnGround || shade != figure.shade) {
+        figure = {figure.object, figure.renderer, sprite, height, isMirrored,
+                  isOnGround,    shade,           {}};
+        figure.key.Add("figure").Add(*sprite).Add(height).Add(isMirrored).Add(isOnGround);
+        figure.key.Add(shade);
     }
-    const ScreenPicture& picture = pictures.Get(figure.key, [&] {
-        Sprite tinted = *sprite;
-        tinted.tint = shade.tint;
-        Drawing drawing = DrawFigure(tinted, height, isMirrored);
-        Lighten(drawing.bitmap, shade.light);
-        return drawing;
-    });
+    const ScreenPicture& picture = pictures.Get(
+        figure.key, [&] { return DrawFigure(*sprite, shade, height, isMirrored, isOnGround); });
     // A step lifts who walks a little; who stands does not move.
     if (isPerson) place.y -= std::fabs(std::sin((position.x + position.z) * 4)) * view.zoom * 0.05f;
     Vector2 corner = place - Vector2{float(picture.left), float(picture.top)};
-    shown.push_back({view.Depth(position), picture.texture,
-                     view.OnScreen(corner, picture.width, picture.height)});
+    std::vector<Shown>& list = sprite->isAbove ? above : shown;
+    list.push_back({view.Depth(position), picture.texture,
+                    view.OnScreen(corner, picture.width, picture.height)});
 }
 
 void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view) {
@@ -124,7 +125,7 @@ void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view)
     SDL_Rect place = view.OnScreen(view.Place(system.Owner().Position()), 1, 1);
     if (!IsOnScreen(place)) return;
     ::DrawParticles(renderer, pictures, system, {float(place.x), float(place.y)},
-                    view.zoom / Ui::UnitsInScene);
+                    view.zoom * ScaleOf(system.Owner()).y / Ui::UnitsInScene);
 }
 
 void Scenery::DrawLine(const LineRenderer& line, const SceneView& view) {

@@ -16,6 +16,8 @@ public:
         : renderer(renderer), pictures(pictures), ground(renderer), walls(renderer) {}
 
     void Draw(const Camera& camera);
+    // Pictures that nothing in the scene hides, also not its widgets.
+    void DrawAbove();
 
 private:
     // A picture that stands in the scene, and what it was drawn from last.
@@ -25,6 +27,7 @@ private:
         const Sprite* sprite = nullptr;
         int height = 0;
         bool isMirrored = false;
+        bool isOnGround = true;
         Shade shade{};
         PictureKey key{};
     };
@@ -53,6 +56,7 @@ private:
     std::vector<const ParticleSystem*> particles;
     std::vector<const LineRenderer*> lines;
     std::vector<Shown> shown;
+    std::vector<Shown> above;  // of these
     std::uint64_t seenChanges = ~0ull;
     float zoom = 0;      // for which the pictures were drawn
     float lastZoom = 0;  // of the camera, in the last frame

@@ -1,6 +1,7 @@
 #include "platform/draw/shade.h"
 
 #include "platform/color.h"
+#include "platform/draw/raster.h"
 #include "platform/embedded.h"
 #include "platform/template_text.h"
 #include "platform/text.h"
@@ -17,8 +18,8 @@ std::vector<std::pair<std::string, Shade>> ReadShades() {
             for (const auto& [word, value] : line.words)
                 if (word == "tint")
                     shade.tint = ColorOf(value);
-                else if (word == "light")
-                    shade.light = ReadNumber(value);
+                else if (word == "paint")
+                    shade.paint = ColorOf(value);
                 else
                     Fail("there is no word \"{0}\"", word);
             shades.emplace_back(line.names[0].text, shade);
@@ -32,9 +33,11 @@ std::vector<std::pair<std::string, Shade>> ReadShades() {
 }
 
 Shade ShadeOf(const Renderer& renderer) {
-    if (renderer.shader.empty()) return {};
+    Shade own{renderer.color, renderer.paint};
+    if (renderer.shader.empty()) return own;
     static const auto& shades = *new std::vector(ReadShades());
     for (const auto& [keyword, shade] : shades)
-        if (renderer.HasKeyword(keyword)) return shade;
-    return {};
+        if (renderer.HasKeyword(keyword))
+            return {own.tint * shade.tint, shade.paint.a > 0 ? shade.paint : own.paint};
+    return own;
 }

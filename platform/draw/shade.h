@@ -2,10 +2,11 @@
 
 #include "platform/effects.h"
 
-// What the switches of its shader do to a picture; assets/shades.txt names them.
+// What its renderer does to a picture: with colours of its own, and with the switches of its shader,
+// which assets/shades.txt names.
 struct Shade {
     Color tint;
-    float light = 0;  // 1: white
+    Color paint{1, 1, 1, 0};  // is laid over it
     friend bool operator==(const Shade&, const Shade&) = default;
 };
 

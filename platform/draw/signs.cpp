@@ -28,6 +28,7 @@ const Bitmap& SignOf(const std::string& glyph) {
 
 struct Edges {
     int left, top, right, bottom;
+    float Middle() const { return float(left + right) / 2; }
 };
 
 // The part of a picture that is not empty.
@@ -42,6 +43,31 @@ Edges UsedPart(const Bitmap& bitmap) {
     return used.right ? used : Edges{0, 0, bitmap.width, bitmap.height};
 }
 
+// The font draws swimmers in a square of water.
+void TakeOutWater(Bitmap& bitmap) {
+    for (std::uint32_t& pixel : bitmap.pixels) {
+        int r = int(pixel >> 16 & 0xff), g = int(pixel >> 8 & 0xff), b = int(pixel & 0xff);
+        if (b > g + 25 && g > r + 60) pixel = 0;
+    }
+}
+
+// A head over a body, both as the font has them.
+Bitmap WithHead(const Bitmap& body, const Sprite::Head& head) {
+    const Bitmap& sign = SignOf(head.glyph);
+    float height = float(body.height);
+    Bitmap sized = Resized(sign, int(height * head.size * float(sign.width) / float(sign.height)),
+                           int(height * head.size));
+    Edges foot = UsedPart(body), neck = UsedPart(sized);
+    int left = int(foot.Middle() - neck.Middle() - height * head.left);
+    int top = int(float(foot.bottom - neck.bottom) - height * head.up);
+    int above = std::max(-top, 0);
+    int beside = std::max({-left, left + sized.width - body.width, above / 2});
+    Bitmap whole = EmptyBitmap(body.width + 2 * beside, body.height + above);
+    Cover(whole, body, beside, above);
+    Cover(whole, sized, beside + left, above + top);
+    return whole;
+}
+
 // A soft ellipse on the ground.
 void DrawShadow(Bitmap& bitmap, Vector2 center, Vector2 half) {
     std::size_t i = 0;
@@ -54,20 +80,56 @@ void DrawShadow(Bitmap& bitmap, Vector2 center, Vector2 half) {
         }
 }
 
+// Sinks a figure into water up to a row, with a ring of foam around it.
+void Sink(Bitmap& bitmap, Vector2 center, Vector2 half) {
+    std::size_t i = 0;
+    for (int y = 0; y < bitmap.height; ++y)
+        for (int x = 0; x < bitmap.width; ++x, ++i) {
+            float right = (float(x) + 0.5f - center.x) / half.x;
+            float down = (float(y) + 0.5f - center.y) / half.y;
+            float distance = std::sqrt(right * right + down * down);
+            bool isInFront = down > 0;
+            if (isInFront && (distance > 0.85f || std::fabs(right) > 0.85f)) bitmap.pixels[i] = 0;
+            float foam = 1 - std::fabs(distance - 0.85f) / 0.15f;
+            if (isInFront || bitmap.pixels[i] >> 24 == 0)
+                Cover(bitmap.pixels[i], {1, 1, 1, 0.8f}, foam * 1.5f);
+        }
 }
 
-Bitmap DrawSign(const Sprite& sprite, int height) {
-    const Bitmap& sign = SignOf(sprite.glyph);
-    Bitmap whole = sign;
+// The picture as large as the font has it, and the height of its sign without a head over it.
+std::pair<Bitmap, int> WholeSign(const Sprite& sprite) {
+    Bitmap whole = SignOf(sprite.glyph);
+    int height = whole.height;
+    if (sprite.sunk > 0) TakeOutWater(whole);
     if (sprite.clothes) Dye(*sprite.clothes, whole.pixels, whole.width);
-    int width = int(std::lround(float(height) * float(sign.width) / float(sign.height)));
+    if (!sprite.head) return {std::move(whole), height};
+    Tint(whole, sprite.tint);
+    return {WithHead(whole, *sprite.head), height};
+}
+
+Bitmap Finish(const Sprite& sprite, const Bitmap& whole, int height) {
+    int width = int(std::lround(float(height) * float(whole.width) / float(whole.height)));
     Bitmap drawn = Resized(whole, width, height);
-    Tint(drawn, sprite.tint);
+    if (!sprite.head) Tint(drawn, sprite.tint);
+    Paint(drawn, sprite.paint);
     return sprite.turn == 0 ? drawn : Turned(drawn, sprite.turn);
 }
 
-Drawing DrawFigure(const Sprite& sprite, int height, bool isMirrored) {
-    Bitmap figure = DrawSign(sprite, height);
+}
+
+Bitmap DrawSign(const Sprite& sprite, int height) {
+    return Finish(sprite, WholeSign(sprite).first, height);
+}
+
+Drawing DrawFigure(const Sprite& sprite, const Shade& shade, int height, bool isMirrored,
+                   bool isOnGround) {
+    Sprite turned = sprite;
+    // People lie the other way round; everything else leans as the road below it does.
+    if (isMirrored && !sprite.clothes) turned.turn = -sprite.turn;
+    auto [whole, signHeight] = WholeSign(sprite);
+    Bitmap figure = Finish(turned, whole, height * whole.height / signHeight);
+    Tint(figure, shade.tint);
+    Paint(figure, shade.paint);
     if (isMirrored) Mirror(figure);
     Edges used = UsedPart(figure);
     float width = float(used.right - used.left);
@@ -76,8 +138,14 @@ Drawing DrawFigure(const Sprite& sprite, int height, bool isMirrored) {
     Drawing drawing{EmptyBitmap(figure.width + 2 * room, used.bottom - used.top + room), 0, 0};
     drawing.left = room + (used.left + used.right) / 2;
     drawing.top = used.bottom - used.top;
-    DrawShadow(drawing.bitmap, {float(drawing.left) + shadow.x * 0.15f, float(drawing.top) - 1},
-               shadow);
+    if (isOnGround && sprite.sunk == 0)
+        DrawShadow(drawing.bitmap,
+                   {float(drawing.left) + shadow.x * 0.15f, float(drawing.top) - 1}, shadow);
     Cover(drawing.bitmap, figure, room, -used.top);
+    if (sprite.sunk > 0) {
+        drawing.top = int(float(drawing.top) * (1 - sprite.sunk));
+        Sink(drawing.bitmap, {float(drawing.left), float(drawing.top)},
+             {width * 0.62f, width * 0.24f});
+    }
     return drawing;
 }

@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "platform/bitmap.h"
+#include "platform/draw/shade.h"
 
 // A picture that knows which of its points belongs to the place where it is shown.
 struct Drawing {
@@ -13,6 +14,7 @@ struct Drawing {
 // The sign of a picture, so many pixels high with the empty margin that all signs have.
 Bitmap DrawSign(const Sprite& sprite, int height);
 
-// The same standing on the ground with its shadow; its place is between its feet. Signs look to the
-// left unless they are mirrored.
-Drawing DrawFigure(const Sprite& sprite, int height, bool isMirrored);
+// The same standing on the ground; its place is between its feet. Signs look to the left unless they
+// are mirrored. A figure throws a shadow, unless it is off the ground or sunk into water.
+Drawing DrawFigure(const Sprite& sprite, const Shade& shade, int height, bool isMirrored,
+                   bool isOnGround);

@@ -9,7 +9,6 @@
 
 namespace {
 
-constexpr float Thickness = 0.24f;
 constexpr float PieceLength = 0.5f;
 
 // A side of the wall as it shows.
@@ -32,34 +31,136 @@ Face MakeFace(const SceneView& view, Vector3 center, Vector3 half, Vector3 other
 // Light comes from the left: what looks to the right is darker.
 Color Lit(Color color, const SceneView& view, Vector3 normal) {
     float light = 0.9f - 0.12f * Dot(normal, view.right);
-    return {color.r * light, color.g * light, color.b * light, color.a};
+    auto part = [light](float value) { return std::min(value * light, 1.0f); };
+    return {part(color.r), part(color.g), part(color.b), color.a};
 }
 
-using Faces = std::array<Face, 3>;
+// Draws a wall and cuts it across its length. Each pixel goes to the piece on which it lies.
+class WallCutter {
+public:
+    WallCutter(const Wall& wall, const SceneView& view)
+        : view(view),
+          middle(wall.Owner().Position()),
+          along(wall.Owner().Right()),
+          out(wall.Owner().Forward()) {
+        Vector3 scale = ScaleOf(wall.Owner());
+        half = wall.length * scale.x / 2;
+        pieces.resize(std::size_t(std::max(std::floor(wall.length / PieceLength), 1.0f)));
+        if (Dot(out, view.forward) > 0) out = out * -1;
+        isEndFirst = Dot(along, view.forward) > 0;
+        unitAlong = view.Place(along);
+        unitOut = view.Place(out);
 
-// The part of a wall between two columns of pixels.
-Walls::Piece DrawPiece(SDL_Renderer* renderer, const Wall& wall, const SceneView& view,
-                       const Faces& faces, float from, float to) {
-    const SceneObject& object = wall.Owner();
-    Vector2 unit = view.Place(object.Right());  // on the picture
-    float along = ((from + to) / 2 - view.Place(object.Position()).x) / unit.x;
-    float half = wall.length / 2;
-    Vector3 foot = object.Position() + object.Right() * std::clamp(along, -half, half);
-    float spread = std::fabs((to - from) * unit.y / unit.x) / 2 + Thickness * view.zoom;
-    float top = std::floor(view.Place(foot + Vector3{0, wall.height, 0}).y - spread);
-    float bottom = std::ceil(view.Place(foot).y + spread);
+        float thickness = wall.thickness * scale.z;
+        Vector3 toEnd = along * (half + thickness / 2);
+        Vector3 end = isEndFirst ? along * -1 : along;
+        Vector3 toSide = out * (thickness / 2);
+        Vector3 up{0, wall.height * scale.y / 2, 0};
+        Vector3 center = middle + up;
+        Vector3 nearEnd = isEndFirst ? center - toEnd : center + toEnd;
+        faces = {MakeFace(view, center + toSide, toEnd, up, Lit(wall.color, view, out)),
+                 MakeFace(view, nearEnd, toSide, up, Lit(wall.color, view, end)),
+                 MakeFace(view, center + up, toEnd, toSide, Mix(wall.color, {1, 1, 1, 1}, 0.45f))};
+        side = view.Place(middle + toSide);
+        top = view.Place(center + up);
+        Draw();
+    }
 
-    Bitmap bitmap = EmptyBitmap(int(to - from), int(bottom - top));
-    for (int y = 0; y < bitmap.height; ++y)
-        for (int x = 0; x < bitmap.width; ++x) {
-            Vector2 pixel{from + float(x) + 0.5f, top + float(y) + 0.5f};
-            for (const Face& face : faces)
-                Cover(bitmap.pixels[std::size_t(y * bitmap.width + x)], face.color,
-                      CoverOfPolygon(face.corners, pixel));
+    void AddPieces(SDL_Renderer* renderer, std::vector<Walls::Piece>& added) const {
+        for (std::size_t i = 0; i < pieces.size(); ++i) {
+            const Part& part = pieces[i];
+            if (part.pixels.empty()) continue;
+            Bitmap bitmap = EmptyBitmap(part.right - part.left + 1, part.bottom - part.top + 1);
+            for (const auto& [x, y, color] : part.pixels)
+                bitmap.pixels[std::size_t((y - part.top) * bitmap.width + x - part.left)] = color;
+            float at = ((float(i) + 0.5f) / float(pieces.size()) * 2 - 1) * half;
+            added.push_back({TextureOf(renderer, bitmap),
+                             {float(part.left), float(part.top)},
+                             bitmap.width,
+                             bitmap.height,
+                             view.Depth(middle + along * at)});
         }
-    return {
-        TextureOf(renderer, bitmap), {from, top}, bitmap.width, bitmap.height, view.Depth(foot)};
-}
+    }
+
+private:
+    struct Pixel {
+        int x;
+        int y;
+        std::uint32_t color;
+    };
+    struct Part {
+        std::vector<Pixel> pixels;
+        int left = 1 << 30, top = 1 << 30, right = -(1 << 30), bottom = -(1 << 30);
+    };
+
+    void Draw() {
+        float left = 1e9f, right = -1e9f;
+        for (const Face& face : faces)
+            for (Vector2 corner : face.corners) {
+                left = std::min(left, corner.x);
+                right = std::max(right, corner.x);
+            }
+        for (int x = int(std::floor(left)); x < int(std::ceil(right)); ++x) DrawColumn(x);
+    }
+
+    void DrawColumn(int x) {
+        float low = 1e9f, high = -1e9f;  // where the wall is in this column
+        for (const Face& face : faces)
+            for (std::size_t i = 0; i < face.corners.size(); ++i) {
+                Vector2 from = face.corners[i], to = face.corners[(i + 1) % face.corners.size()];
+                if (from.x > to.x) std::swap(from, to);
+                if (to.x < float(x) || from.x > float(x + 1) || from.x == to.x) continue;
+                float rise = (to.y - from.y) / (to.x - from.x);
+                for (float edge : {std::max(from.x, float(x)), std::min(to.x, float(x + 1))}) {
+                    low = std::min(low, from.y + rise * (edge - from.x));
+                    high = std::max(high, from.y + rise * (edge - from.x));
+                }
+            }
+        for (int y = int(std::floor(low)) - 1; y <= int(std::ceil(high)); ++y) DrawPixel(x, y);
+    }
+
+    void DrawPixel(int x, int y) {
+        Vector2 place{float(x) + 0.5f, float(y) + 0.5f};
+        std::uint32_t color = 0;
+        std::size_t shown = 0;
+        float most = 0;
+        for (std::size_t i = 0; i < faces.size(); ++i) {
+            float cover = CoverOfPolygon(faces[i].corners, place);
+            Cover(color, faces[i].color, cover);
+            if (cover < most || cover == 0) continue;
+            most = cover;
+            shown = i;
+        }
+        if (color >> 24 == 0) return;
+        Part& part = pieces[PieceAt(shown, place)];
+        part.pixels.push_back({x, y, color});
+        part.left = std::min(part.left, x);
+        part.right = std::max(part.right, x);
+        part.top = std::min(part.top, y);
+        part.bottom = std::max(part.bottom, y);
+    }
+
+    std::size_t PieceAt(std::size_t face, Vector2 place) const {
+        float at = isEndFirst ? -half : half;
+        if (face == 0 && unitAlong.x != 0) at = (place.x - side.x) / unitAlong.x;
+        float area = unitAlong.x * unitOut.y - unitAlong.y * unitOut.x;
+        Vector2 way = place - top;
+        if (face == 2 && area != 0) at = (way.x * unitOut.y - way.y * unitOut.x) / area;
+        float share = std::clamp((at / half + 1) / 2, 0.0f, 0.9999f);
+        return std::size_t(share * float(pieces.size()));
+    }
+
+    const SceneView& view;
+    Vector3 middle;
+    Vector3 along;
+    Vector3 out;  // towards the viewer
+    float half;
+    bool isEndFirst;  // the beginning of its length is nearer to the viewer
+    Vector2 unitAlong, unitOut;
+    std::array<Face, 3> faces;  // its side, its end and its top
+    Vector2 side, top;          // their middles
+    std::vector<Part> pieces;
+};
 
 }
 
@@ -77,39 +178,6 @@ void Walls::Forget() {
 const std::vector<Walls::Piece>& Walls::Pieces(const SceneView& view) {
     if (std::exchange(angle, view.GetAngle()) != view.GetAngle()) Forget();
     if (pieces.empty())
-        for (Ref<Wall> wall : walls) Draw(*wall, view);
+        for (Ref<Wall> wall : walls) WallCutter(*wall, view).AddPieces(renderer, pieces);
     return pieces;
-}
-
-void Walls::Draw(const Wall& wall, const SceneView& view) {
-    const SceneObject& object = wall.Owner();
-    Vector3 along = object.Right() * ((wall.length + Thickness) / 2);
-    Vector3 out = object.Forward();
-    if (Dot(out, view.forward) > 0) out = out * -1;
-    Vector3 end = object.Right();
-    if (Dot(end, view.forward) > 0) end = end * -1;
-    Vector3 up{0, wall.height / 2, 0};
-    Vector3 center = object.Position() + up;
-    float halfEnd = (wall.length + Thickness) / 2;
-    const Faces faces = {
-        MakeFace(view, center + out * (Thickness / 2), along, up, Lit(wall.color, view, out)),
-        MakeFace(view, center + end * halfEnd, out * (Thickness / 2), up,
-                 Lit(wall.color, view, end)),
-        MakeFace(view, center + up, along, out * (Thickness / 2),
-                 Mix(wall.color, {1, 1, 1, 1}, 0.45f))};
-
-    float left = 1e9f, right = -1e9f;
-    for (const Face& face : faces)
-        for (Vector2 corner : face.corners) {
-            left = std::min(left, corner.x);
-            right = std::max(right, corner.x);
-        }
-    left = std::floor(left);
-    float width = std::ceil(right) - left;
-    float count = std::max(std::floor(wall.length / PieceLength), 1.0f);
-    for (float i = 0; i < count; ++i) {
-        float from = left + std::floor(width * i / count);
-        float to = left + std::floor(width * (i + 1) / count);
-        if (from < to) pieces.push_back(DrawPiece(renderer, wall, view, faces, from, to));
-    }
 }

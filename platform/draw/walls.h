@@ -27,7 +27,6 @@ public:
     const std::vector<Piece>& Pieces(const SceneView& view);
 
 private:
-    void Draw(const Wall& wall, const SceneView& view);
     void Forget();
 
     SDL_Renderer* renderer;

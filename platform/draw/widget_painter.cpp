@@ -23,11 +23,12 @@ Drawing Greyed(Drawing drawing, bool isGrey) {
 
 }
 
-void WidgetPainter::Draw() {
+void WidgetPainter::Draw(bool areInScene) {
     const std::vector<Widget>& widgets = Layout::Widgets();
     clip = {};
     for (const Layout::Layer& layer : Layout::Layers())
-        for (int i : layer.widgets) DrawWidget(widgets[std::size_t(i)]);
+        if (layer.canvas->isInScene == areInScene)
+            for (int i : layer.widgets) DrawWidget(widgets[std::size_t(i)]);
     SDL_RenderSetClipRect(renderer, nullptr);
 }
 
@@ -119,9 +120,7 @@ void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
     float room = image.look.IsPanel() || image.fill == Image::Fill::Ring ? 0.62f : 1;
     int height = int(std::min(size.y, size.x / 1.06f) * room);
     if (height < 2) return;
-    PictureKey key = PictureKey().Add(sprite.glyph).Add(sprite.tint).Add(sprite.turn).Add(height);
-    key.Add(image.color).Add(widget.isGrey);
-    if (sprite.clothes) key.Add(sprite.clothes->shirt).Add(sprite.clothes->trousers);
+    PictureKey key = PictureKey().Add(sprite).Add(height).Add(image.color).Add(widget.isGrey);
     const ScreenPicture& picture = pictures.Get(key, [&] {
         Drawing drawing{DrawSign(sprite, height), 0, 0};
         if (image.fill == Image::Fill::None) Tint(drawing.bitmap, image.color);

@@ -3,13 +3,13 @@
 #include "platform/draw/picture_store.h"
 #include "platform/ui/layout.h"
 
-// Draws the canvases, the lower ones first.
+// Draws the canvases, the lower ones first: those in the scene, and those over it.
 class WidgetPainter {
 public:
     WidgetPainter(SDL_Renderer* renderer, PictureStore& pictures)
         : renderer(renderer), pictures(pictures) {}
 
-    void Draw();
+    void Draw(bool areInScene);
 
 private:
     void DrawWidget(const Widget& widget);

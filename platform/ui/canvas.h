@@ -10,6 +10,7 @@ public:
     int sortingOrder = 0;          // higher ones show above
     bool overrideSorting = false;  // inside another canvas: shows by its own order, not the other's
     bool isInScene = false;        // its widgets grow and shrink with the scene
+    bool isSteady = false;         // in the scene, but of the same size at any distance
     Ref<Camera> camera;            // sees the canvas: places of widgets are places in its world
 
     void OnEnable() override;

@@ -1,5 +1,6 @@
 #include "platform/ui/layout.h"
 
+#include "platform/draw/scene_view.h"
 #include "platform/draw/typeset.h"
 #include "platform/ui/motion.h"
 
@@ -216,7 +217,9 @@ void PlaceCanvas(Widget& widget) {
         }
         Vector3 place = camera->WorldToScreen(widget.object->Position());
         widget.center = {place.x, place.y};
-        scale = screen.y / (2 * camera->orthographicSize) / Ui::UnitsInScene;
+        if (!widget.canvas->isSteady)
+            scale = screen.y / (2 * camera->orthographicSize) / Ui::UnitsInScene;
+        if (const SceneObject* parent = widget.object->Parent()) scale *= ScaleOf(*parent).y;
     }
     widget.scale = {scale * widget.object->LocalScale().x, scale * widget.object->LocalScale().y};
     widget.detail = scale;

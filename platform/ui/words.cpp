@@ -1,6 +1,7 @@
 #include "platform/ui/words.h"
 
 #include "platform/color.h"
+#include "platform/effects.h"
 #include "platform/embedded.h"
 #include "platform/template_text.h"
 #include "platform/text.h"
@@ -151,6 +152,20 @@ void MakeCanvas(Node& node, Value& value) {
     Have<Raycaster>(node);
 }
 
+void MakeSceneCanvas(Node& node, Value& value) {
+    Canvas& canvas = Have<Canvas>(node);
+    canvas.isInScene = true;
+    canvas.isSteady = value == "steady";
+}
+
+// Tints what a node shows.
+void SetTint(Node& node, Value& value) {
+    if (Ref<Renderer> renderer = node.GetComponent<Renderer>())
+        renderer->color = ColorOf(value);
+    else
+        Have<Image>(node).color = ColorOf(value);
+}
+
 // The text of a line: of a text, the picture of a picture, and on a panel a text of its own.
 void Say(Node& node, Value& value) {
     Ref<Image> image = node.GetComponent<Image>();
@@ -205,7 +220,7 @@ std::unordered_map<std::string, Templates::Word> WordsOfInterface() {
         {"outline", [](Node& node, Value& value) { Have<Text>(node).outline = ColorOf(value); }},
 
         {"image", [](Node& node, Value&) { Have<Image>(node); }},
-        {"tint", [](Node& node, Value& value) { Have<Image>(node).color = ColorOf(value); }},
+        {"tint", SetTint},
         {"back", SetBack},
         {"round", [=](Node& node, Value& value) { LookOf(node).round = number(value); }},
         {"edge", [](Node& node,
@@ -217,6 +232,8 @@ std::unordered_map<std::string, Templates::Word> WordsOfInterface() {
         {"ink", SetInk},
         {"fill", MakeFill},
         {"ring", MakeRing},
+        {"filled",
+         [=](Node& node, Value& value) { Have<Image>(node).fillAmount = number(value); }},
 
         {"button",
          [](Node& node, Value&) {
@@ -242,7 +259,7 @@ std::unordered_map<std::string, Templates::Word> WordsOfInterface() {
         {"scroll", MakeScroll},
         {"mask", [](Node& node, Value&) { Have<Mask>(node); }},
         {"order", MakeCanvas},
-        {"inscene", [](Node& node, Value&) { Have<Canvas>(node).isInScene = true; }},
+        {"inscene", MakeSceneCanvas},
         {"alpha", [=](Node& node, Value& value) { Have<CanvasGroup>(node).alpha = number(value); }},
         {"notaps", [](Node& node, Value&) { Have<CanvasGroup>(node).takesTaps = false; }},
         {"=", Say},

@@ -80,6 +80,34 @@ TEST(Painter, DrawsTheSceneWithPagesOverIt) {
     EXPECT_EQ(Bitmap::Read(png)->pixels, picture->pixels);
 }
 
+TEST(Painter, BuildsTheGroundAsTheSceneSays) {
+    struct Case {
+        const char* why;
+        const char* text;
+        int x, y;  // 64 pixels are a unit to the right, 45 one back or up
+        std::uint32_t color;
+    };
+    const Case cases[] = {
+        {"a wall that runs straight away", "- | turn=90 wall=4,1,#ff0000", 180, 240, 0xffff7373},
+        {"and ends", "- | turn=90 wall=4,1,#ff0000", 180, 170, 0xff00ff00},
+        {"a thin one", "- | turn=90 wall=4,1,#ff0000,0.05", 184, 240, 0xff00ff00},
+        {"a disc", "- | disc=2,#0000ff", 190, 240, 0xff0000ff},
+        {"has no corners", "- | disc=2,#0000ff", 290, 240, 0xff00ff00},
+        {"a floor", "- | floor=1,1,#0000ff", 220, 320, 0xff00ff00},
+        {"grows with its parents", "- | scale=2\n  - | floor=1,1,#0000ff", 220, 320, 0xff0000ff},
+        {"a silhouette", "- | pic=🟥 scale=3 paint=#333344", 180, 260, 0xff333344},
+        {"what hangs", "- | at=0,2,0 pic=🟥", 180, 229, 0xff00ff00},
+    };
+    Screen::SetSize(360, 640);
+    for (const Case& c : cases) {
+        Scenes::Clear();
+        std::string ground = "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+                             "- | at=0,-0.1,0 floor=100,100,#00ff00\n";
+        SceneObject::Instantiate(Templates::Read("t.tpl", ground + c.text));
+        EXPECT_EQ(PixelAt(*Painter::Capture(), c.x, c.y), c.color) << c.why;
+    }
+}
+
 TEST(Window, OpensOnlyWhereSomebodySeesIt) {
     unsetenv("SDL_VIDEODRIVER");
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");  // what SDL falls back to without a display

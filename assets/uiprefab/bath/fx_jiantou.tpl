@@ -1,1 +1,1 @@
-. | pic=👇 scale=2.5
+. | pic=scene/hand
