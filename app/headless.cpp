@@ -9,9 +9,9 @@
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
-#include "game/core/first_scene.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/start/first_scene.h"
 #include "net/service_accounts.h"
 #include "platform/clock.h"
 #include "platform/draw/painter.h"
@@ -22,6 +22,7 @@
 #include "platform/text.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
+#include "ui/zoo/pages.h"
 
 #include <chrono>
 #include <cmath>
@@ -177,7 +178,10 @@ int PlayHeadless(const Options& options) {
     Clock::Step(Morning);
     Random::Seed(std::uint64_t(options.seed));
     auto server = Connect(options);
-    if (!options.shot.empty()) RegisterPages();
+    if (!options.shot.empty()) {
+        RegisterPages();
+        RegisterZooPages();
+    }
     DayBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
     if (!Begin(FrameOf(options.frame))) {

@@ -1,7 +1,7 @@
 #include "app/play.h"
 
 #include "app/options.h"
-#include "game/core/first_scene.h"
+#include "game/start/first_scene.h"
 #include "net/service_accounts.h"
 #include "platform/draw/window.h"
 #include "platform/random.h"
@@ -9,6 +9,7 @@
 #include "platform/speaker.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
+#include "ui/zoo/pages.h"
 
 #include <cstdlib>
 #include <iostream>
@@ -44,6 +45,7 @@ int PlayInWindow(const Options& options) {
     Window window("Bath Centre");
     Speaker::Open();
     RegisterPages();
+    RegisterZooPages();
     CreateFirstScene({});
     while (window.Open()) {
         Scenes::Frame(window.FrameSeconds());

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "framework/singleton.h"
-#include "game/bath/model_server.h"
+#include "net/model_server.h"
 
 #include <functional>
 #include <string>

@@ -1,8 +1,8 @@
 #include "server/account.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
+#include "game/core/model_permanent_buff.h"
 #include "platform/clock.h"
 #include "tables/bath/bath_buff.h"
 #include "tables/bath/bath_buildup.h"

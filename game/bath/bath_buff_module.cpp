@@ -1,11 +1,11 @@
 #include "game/bath/bath_buff_module.h"
 
 #include "game/bath/bath_buff_module_s.h"
-#include "game/bath/model_permanent_buff.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
+#include "game/core/model_permanent_buff.h"
 #include "platform/clock.h"
 #include "tables/bath/bath_buff.h"
 

@@ -2,6 +2,7 @@
 
 #include "framework/const.h"
 #include "game/bath/model_commond.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -9,7 +10,6 @@
 #include "game/core/main_screen.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
-#include "net/zrt_helper_manager.h"
 #include "platform/log.h"
 #include "ui/framework/page_mgr.h"
 

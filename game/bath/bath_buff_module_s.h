@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/bath/model_server.h"
 #include "game/core/game_module.h"
+#include "net/model_server.h"
 #include "net/server_messages.h"
 
 namespace Tessel::MessageCenter {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "framework/message_manager.h"
-#include "game/bath/model_server.h"
 #include "game/core/game_module.h"
+#include "net/model_server.h"
 
 namespace Game {
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "framework/int_cd.h"
-#include "game/bath/model_server.h"
 #include "game/core/bath_money.h"
 #include "game/core/game_module.h"
+#include "net/model_server.h"
 #include "platform/scene.h"
 
 namespace Tessel::MessageCenter {

@@ -1,6 +1,5 @@
 #include "game/bath/bather_helper.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/paths/scene_path_manager.h"
 #include "game/bath/states_arrival.h"
 #include "game/bath/states_check_out.h"
@@ -9,6 +8,7 @@
 #include "game/core/entity_manager.h"
 #include "game/core/game_const.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 
 #include <unordered_map>
 

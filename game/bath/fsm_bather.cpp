@@ -1,7 +1,7 @@
 #include "game/bath/fsm_bather.h"
 
 #include "game/bath/bath_logic_to_guide.h"
-#include "game/bath/bather_camera.h"
+#include "game/bath/easy_camera_trace.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "platform/log.h"
@@ -36,7 +36,7 @@ bool StateBather::IsFirstStage() {
 void StateBather::Trace(bool& isDone, int number) const {
     if (std::exchange(isDone, true)) return;
     Log::Error(Format("SetTraceEntity {0}", number));
-    BatherCamera::Get().SetTraceEntity(bather());
+    if (auto* trace = EasyCameraTrace::GetInstance()) trace->SetTraceEntity(bather());
 }
 
 void StateBather::TellGuide(bool& isDone, int buildingID) {

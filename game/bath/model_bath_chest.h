@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/bath/model_server.h"
 #include "game/core/bath_money.h"
+#include "net/model_server.h"
 
 #include <vector>
 

@@ -1,10 +1,10 @@
 #include "game/bath/model_bath_house.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_const.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 #include "tables/bath/bath_global.h"
 
 namespace Game::GlobalData {

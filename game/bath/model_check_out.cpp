@@ -1,6 +1,5 @@
 #include "game/bath/model_check_out.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/model_service.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/bath/rates.h"
@@ -9,6 +8,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/i18n.h"
+#include "game/core/model_permanent_buff.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
 #include "tables/bath/bath_scene.h"

@@ -1,12 +1,12 @@
 #include "game/bath/model_service.h"
 
 #include "framework/const.h"
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/i18n.h"
+#include "game/core/model_permanent_buff.h"
 #include "game/core/row_id.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"

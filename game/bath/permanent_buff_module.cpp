@@ -1,9 +1,9 @@
 #include "game/bath/permanent_buff_module.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 #include "tables/bath/bath_superupgrade.h"
 
 using Tessel::MessageManager;

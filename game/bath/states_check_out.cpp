@@ -4,8 +4,8 @@
 #include "framework/miner_big_int.h"
 #include "game/bath/bath_logic_to_guide.h"
 #include "game/bath/bath_server_module.h"
-#include "game/bath/bather_camera.h"
 #include "game/bath/bather_helper.h"
+#include "game/bath/easy_camera_trace.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_express.h"
@@ -213,7 +213,7 @@ void StateBatherCheckOut::OnReply(const BathService& reply) {
     bather().bathHouseWaitIdx = Const::Invalid_Int;
     isToLeaveBathCenter = true;
     if (std::exchange(Guide().isFinishTrace, true)) return;
-    BatherCamera::Get().FinishTrace();
+    if (auto* trace = EasyCameraTrace::GetInstance()) trace->FinishTrace();
     TellGuide(Guide().isSendFinishCheckOut, bather().stayBuildingID * 1000);
 }
 

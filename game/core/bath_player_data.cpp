@@ -1,14 +1,10 @@
 #include "game/core/bath_player_data.h"
 
 #include "framework/math_f.h"
-#include "game/bath/model_server.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/main_screen.h"
 #include "game/core/row_id.h"
-#include "net/client_messages.h"
-#include "net/game_server.h"
-#include "net/server_messages.h"
 #include "platform/clock.h"
 #include "platform/json.h"
 #include "platform/log.h"
@@ -238,32 +234,6 @@ void BathPlayerData::WarpAddDiamond(int count, bool isSendMsg) {
     if (isSendMsg)
         BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond,
                                          diamond.GetInt(), count, 0, 0);
-}
-
-static void RunWaitingGuideAction() {
-    auto& waiting = GlobalDataManager::GetInstance()->cbWarpIncreaseGuide;
-    if (auto action = std::exchange(waiting, nullptr)) action();
-}
-
-static void C2S_GuideCompletion(const ModelServer::ParamInt& param) {
-    using namespace ServerMessage;
-    ServerMessage::C2S_GuideCompletion request;
-    request.stage = param.val;
-    AskGameServer<S2C_GuideCompletion>(
-        std::move(request),
-        [](int, const S2C_GuideCompletion& reply) {
-            Log::Error(Format("server = {0}, client = {1}", reply.stage,
-                              GlobalDataManager::GetInstance()->bathPlayerData->guideStage));
-            RunWaitingGuideAction();
-        },
-        [](int, const Skelmir::Common::Service::ServiceError&) { RunWaitingGuideAction(); });
-}
-
-void BathPlayerData::WarpIncreaseGuide(std::function<void()> action) {
-    ++guideStage;
-    auto* hub = GlobalDataManager::GetInstance();
-    hub->cbWarpIncreaseGuide = std::move(action);
-    hub->modelServer->PushSend<ModelServer::ParamInt>(C2S_GuideCompletion, {guideStage});
 }
 
 }

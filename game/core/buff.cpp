@@ -1,8 +1,8 @@
 #include "game/core/buff.h"
 
-#include "game/bath/model_permanent_buff.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 #include "platform/clock.h"
 #include "tables/bath/bath_buff.h"
 #include "tables/bath/bath_global.h"

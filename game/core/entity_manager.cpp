@@ -1,9 +1,7 @@
 #include "game/core/entity_manager.h"
 
-#include "game/bath/entity_bather.h"
 #include "game/core/logic_table_resource.h"
 #include "game/core/pool_manager.h"
-#include "game/zoo/entity_animal_wander.h"
 
 #include <algorithm>
 #include <limits>
@@ -39,12 +37,6 @@ std::string Name(int funcType) {
     return std::to_string(funcType);
 }
 
-}
-
-void EntityManager::Init() {
-    SetEntityClass<Game::EntityBather>(EntityFuncType::Bather_Normal);
-    SetEntityClass<Game::EntityAnimalWander>(EntityFuncType::Animal_Wander);
-    Run();
 }
 
 int EntityManager::GetNewEntityID() {
@@ -139,7 +131,6 @@ void EntityManager::Release() {
     wakeMS.clear();
     entityMovableAdds.clear();
     entityMovableRemoves.clear();
-    Game::EntityBather::pool().RecoveryAll();
 }
 
 void EntityManager::Release(EntityMovable* entity) {

@@ -1,6 +1,6 @@
 #include "game/zoo/little_zoo_places.h"
 
-#include "game/bath/positions/ground_points.h"
+#include "game/core/ground_points.h"
 #include "tables/sheet.h"
 
 #include <algorithm>

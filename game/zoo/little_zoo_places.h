@@ -1,7 +1,7 @@
 #pragma once
 
 #include "framework/singleton.h"
-#include "game/bath/positions/little_zoo_buildin_pos.h"
+#include "game/core/little_zoo_buildin_pos.h"
 
 #include <unordered_map>
 

@@ -1,9 +1,9 @@
 #include "game/zoo/zoo_game_scene_data.h"
 
 #include "game/core/global_data_manager.h"
-#include "game/core/player_data.h"
-#include "game/core/zoo_logic_tables.h"
 #include "game/zoo/little_zoo_places.h"
+#include "game/zoo/player_data.h"
+#include "game/zoo/zoo_logic_tables.h"
 #include "platform/text.h"
 #include "tables/zoo/parking.h"
 #include "tables/zoo/ticket.h"

@@ -2,7 +2,7 @@
 
 #include "framework/math_f.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/player_data.h"
+#include "game/zoo/player_data.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/global.h"
 #include "tables/zoo/stagecoefficient.h"

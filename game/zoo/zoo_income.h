@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/core/player_genius.h"
-#include "game/core/zoo_records.h"
+#include "game/zoo/player_genius.h"
+#include "game/zoo/zoo_records.h"
 #include "platform/ordered_map.h"
 
 #include <utility>

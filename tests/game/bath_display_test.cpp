@@ -2,11 +2,11 @@
 #include "game/bath/digital_screen.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_express.h"
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 #include "tests/game/listener.h"
 
 #include <gtest/gtest.h>

@@ -1,6 +1,6 @@
 #include "game/core/game_messages.h"
 #include "game/core/game_modules.h"
-#include "game/core/zoo_messages.h"
+#include "game/zoo/zoo_messages.h"
 #include "tests/game/listener.h"
 
 #include <gtest/gtest.h>

@@ -2,7 +2,7 @@
 #include "game/core/i18n.h"
 #include "game/core/loading_mgr.h"
 #include "game/core/logic_table_resource.h"
-#include "game/core/zoo_logic_tables.h"
+#include "game/zoo/zoo_logic_tables.h"
 #include "tables/bath/bath_buildinfo.h"
 
 #include <cstdlib>

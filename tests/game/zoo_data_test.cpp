@@ -1,9 +1,9 @@
-#include "game/core/fsm_game_load.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/player_data.h"
+#include "game/start/fsm_game_load.h"
 #include "game/zoo/little_scene_ui.h"
 #include "game/zoo/little_zoo.h"
 #include "game/zoo/little_zoo_places.h"
+#include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
 
 #include <gtest/gtest.h>

@@ -1,7 +1,7 @@
 #include "game/zoo/zoo_income.h"
 
 #include "game/core/global_data_manager.h"
-#include "game/core/player_data.h"
+#include "game/zoo/player_data.h"
 
 #include <gtest/gtest.h>
 

@@ -1,6 +1,6 @@
 #include "game/core/bath_player_data.h"
-#include "game/core/first_scene.h"
 #include "game/core/global_data_manager.h"
+#include "game/start/first_scene.h"
 #include "net/service_accounts.h"
 #include "platform/camera.h"
 #include "platform/clock.h"

@@ -1,6 +1,6 @@
-#include "game/core/first_scene.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "game/start/first_scene.h"
 #include "net/we_chat_manager.h"
 #include "platform/app.h"
 #include "platform/clock.h"

@@ -5,6 +5,7 @@
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/timer_mgr.h"
+#include "ui/zoo/pages.h"
 
 #include <gtest/gtest.h>
 
@@ -41,6 +42,7 @@ TEST(MoneyEffect, BooksEveryAmountOnce) {
                           {"UIMoneyEffect_Bath", 0, 1.6f}};
     ServedCentre centre;
     RegisterPages();
+    RegisterZooPages();
     for (const Case& c : cases) {
         SCOPED_TRACE(c.page);
         for (int round = 0; round < 2; ++round) {
@@ -65,6 +67,7 @@ TEST(MoneyEffect, HintsAtTheBankNowAndThen) {
     };
     ServedCentre centre;
     RegisterPages();
+    RegisterZooPages();
     PageMgr::Register<Tips>("UIMain_Tips_Bath");
     auto& save = *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
     for (auto [videos, hints] : {std::pair(0, false), {39, false}, {40, true}}) {

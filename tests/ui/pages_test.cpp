@@ -9,6 +9,7 @@
 #include "tests/ui/shot.h"
 #include "ui/framework/money_flight.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/zoo/pages.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -53,6 +54,7 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
         account.player->SetCoin(1'234'567);
     });
     RegisterPages();
+    RegisterZooPages();
     Settings::Delete(Game::GameConst::PNWeChat);  // nobody logs in again
     std::string errors;
     bool isOpening = false;  // afterwards others may log as well

@@ -1,4 +1,5 @@
 #include "game/bath/bare_centre.h"
+#include "game/bath/easy_camera_trace.h"
 #include "game/bath/entity_bather.h"
 #include "game/bath/positions/bath_editor_helper.h"
 #include "game/core/bath_player_data.h"
@@ -9,7 +10,6 @@
 #include "ui/framework/camer_view_zone.h"
 #include "ui/framework/camera_math_util.h"
 #include "ui/framework/easy_camera_move.h"
-#include "ui/framework/easy_camera_trace.h"
 #include "ui/framework/easy_camera_zoom.h"
 
 #include <gtest/gtest.h>

@@ -3,6 +3,7 @@
 #include "framework/message_manager.h"
 #include "framework/run_coroutine.h"
 #include "game/bath/bath_scene_tags.h"
+#include "game/bath/easy_camera_trace.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_static_data.h"
@@ -16,7 +17,6 @@
 #include "platform/ui/controls.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/framework/easy_camera_move.h"
-#include "ui/framework/easy_camera_trace.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;

@@ -37,7 +37,6 @@ void RegisterPages() {
     PageMgr::Register<UIMoneyEffect>("UIMoneyEffect");
     PageMgr::Register<UIMoneyEffect2>("UIMoneyEffect2");
     PageMgr::Register<UIMoneyEffect_Bath>("UIMoneyEffect_Bath");
-    PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
 
     PageMgr::Register<UIMain_Bath>("UIMain_Bath");
     PageMgr::Register<UIMain_Tips_Bath>("UIMain_Tips_Bath");

@@ -1,15 +1,15 @@
 #include "ui/bath/reward_video.h"
 
 #include "game/bath/bath_buff_module_s.h"
-#include "game/bath/model_server.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "net/ad_proxy_manager.h"
+#include "net/model_server.h"
 #include "net/sdk_glue.h"
 #include "net/server_messages.h"
 #include "net/ta_manager.h"
-#include "net/zrt_helper_manager.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
 

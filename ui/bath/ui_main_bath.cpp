@@ -1,11 +1,11 @@
 #include "ui/bath/ui_main_bath.h"
 
 #include "game/bath/positions/scene_buildin_pos_manager.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/loading_mgr.h"
-#include "net/zrt_helper_manager.h"
 #include "platform/bitmap.h"
 #include "platform/http.h"
 #include "platform/input.h"

@@ -1,11 +1,11 @@
 #include "ui/bath/ui_set_bath.h"
 
 #include "framework/sound_manager.h"
-#include "game/bath/model_server.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
+#include "net/model_server.h"
 #include "net/publish_manager.h"
 #include "net/server_messages.h"
 #include "platform/log.h"

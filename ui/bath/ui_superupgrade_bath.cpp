@@ -1,11 +1,11 @@
 #include "ui/bath/ui_superupgrade_bath.h"
 
 #include "framework/resource_manager.h"
-#include "game/bath/model_permanent_buff.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/model_permanent_buff.h"
 #include "game/core/row_id.h"
 #include "net/ta_manager.h"
 #include "platform/color.h"

@@ -4,14 +4,10 @@
 #include "framework/run_coroutine.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/player_data.h"
 #include "platform/ui/canvas.h"
 #include "tables/bath/bath_global.h"
-#include "tables/zoo/money.h"
-#include "tables/zoo/scene.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/framework/timer_mgr.h"
 
 #include <algorithm>
 
@@ -69,18 +65,6 @@ void UIMoneyEffect2::OnLanded() {
     const int period = Config::bath_globalConfig::getInstace().kx_ad_tips_times_max;
     if (videos >= period && videos % period == 0)
         PageMgr::ShowPage("UIMain_Tips_Bath", std::string("kx_cash_out_desc_1"));
-}
-
-std::string UIMoneyEffect_Heart::IconPath(MoneyType type) const {
-    if (type == MoneyType::Heart) return PathOfIcon(type);
-    if (type != MoneyType::Money) return "UIAtlas/main/Gold";
-    const int scene = GlobalDataManager::GetInstance()->playerData->playerZoo.currSceneID;
-    const int money = Config::sceneConfig::getInstace().getCell(scene)->moneyid;
-    return Config::moneyConfig::getInstace().getCell(money)->moneyicon;
-}
-
-void UIMoneyEffect_Heart::WaitToGo() {
-    TimerMgr::Instance().AddTimer("DelayHide1", 0.6f, [this] { StartTweenMoney(); });
 }
 
 UIMoneyEffect_Bath::UIMoneyEffect_Bath()

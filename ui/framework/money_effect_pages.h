@@ -37,16 +37,6 @@ private:
     void OnLanded() override;
 };
 
-// Hearts, and other currencies of the zoo.
-class UIMoneyEffect_Heart : public MoneyEffectPage {
-public:
-    UIMoneyEffect_Heart() : MoneyEffectPage("prefabs/Effect/UIMoneyEffect_Heart") {}
-
-private:
-    std::string IconPath(MoneyType type) const override;
-    void WaitToGo() override;
-};
-
 // Diamonds that come from a place in the bath centre. Any number of flights can be under way; the
 // page closes with the last.
 class UIMoneyEffect_Bath : public UIPage {

@@ -1,9 +1,9 @@
 #include "game/bath/positions/bath_editor_helper.h"
 
 #include "framework/resource_manager.h"
+#include "game/bath/easy_camera_trace.h"
 #include "ui/framework/camer_view_zone.h"
 #include "ui/framework/easy_camera_move.h"
-#include "ui/framework/easy_camera_trace.h"
 #include "ui/framework/easy_camera_zoom.h"
 
 namespace Game {

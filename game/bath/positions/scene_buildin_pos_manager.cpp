@@ -1,8 +1,8 @@
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 
-#include "game/bath/positions/ground_points.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/ground_points.h"
 #include "platform/log.h"
 #include "platform/text.h"
 #include "tables/sheet.h"

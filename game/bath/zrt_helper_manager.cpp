@@ -1,0 +1,160 @@
+#include "game/bath/zrt_helper_manager.h"
+
+#include "game/bath/model_display.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_manager.h"
+#include "game/core/game_messages.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/main_screen.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "net/ta_manager.h"
+#include "tables/common/TAEvent.h"
+#include "ui/framework/page_mgr.h"
+
+namespace Game {
+
+using namespace ServerMessage;
+using GlobalData::BathLevel;
+using GlobalData::BathPlayerData;
+using GlobalData::GlobalDataManager;
+using GlobalData::ModelServer;
+using MessageCenter::BroadcastValueOfPlayerData;
+using MessageCenter::GameMessageDefine;
+
+static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
+
+void ZRTHelperManager::SetLogicCoin(const std::string& coin) {
+    Hub().bathPlayerData->SetCoin(BigInt(coin, 10));
+}
+
+void ZRTHelperManager::SetLogicCoinAddDisplayCoin(const std::string& setCoin,
+                                                  const std::string& addCoin) {
+    const BigInt added(addCoin, 10);
+    SetLogicCoin(setCoin);
+    Hub().modelDisplay->WarpAddCoin(added, true);
+}
+
+void ZRTHelperManager::SetLogicCoinAtOfflineAD(const std::string& setCoin,
+                                               const std::string& addCoin) {
+    const BigInt added(addCoin, 10);
+    SetLogicCoin(setCoin);
+    AddCoinWithOutMsg(added);
+    OnlyMoneyEff(added * 2);
+}
+
+void ZRTHelperManager::AddCoinWithOutMsg(const BigInt& coin) {
+    Hub().bathPlayerData->WarpAddCoin(coin, false);
+    Hub().modelDisplay->WarpAddCoin(coin, false);
+}
+
+void ZRTHelperManager::AddCoin(const std::string& coin, bool isLogicMsg, bool isDisplayMsg) {
+    const BigInt added(coin, 10);
+    Hub().bathPlayerData->WarpAddCoin(added, isLogicMsg);
+    Hub().modelDisplay->WarpAddCoin(added, isDisplayMsg);
+}
+
+void ZRTHelperManager::OnlyMoneyEff(const BigInt& coin) {
+    if (!MainScreen::IsShown()) return;
+    MainScreen::Shown().OnMoneyEffect(0, MoneyType::Money, false);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0, 0,
+                                     coin);
+}
+
+void ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic() {
+    MainScreen::Shown().OnlyModifyMainCoinByLogic();
+    MainScreen::Shown().OnlyModifyMainDiamondByLogic();
+}
+
+static void TellDiamonds(int setDiamond, int addDiamond) {
+    MainScreen::Shown().FloatRedPackage(addDiamond);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, setDiamond,
+                                     addDiamond, 0, 0);
+}
+
+void ZRTHelperManager::SetLogicDimondAddDisplayDiamond(int setDiamond, int addDiamond,
+                                                       bool isEffect, int tomorrowDiamond) {
+    BathPlayerData& save = *Hub().bathPlayerData;
+    save.SetDiamond(setDiamond);
+    if (tomorrowDiamond >= 0) save.adSplitDiamond.diamondTomorrow = tomorrowDiamond;
+    if (isEffect)
+        MainScreen::Shown().OnDiamondEffect(setDiamond, MoneyType::Diamond, true,
+                                            tomorrowDiamond > 0);
+    TellDiamonds(setDiamond, addDiamond);
+}
+
+void ZRTHelperManager::SetLogicDimondAddDisplayDiamondEx(int setDiamond, int addDiamond,
+                                                         Vector3 worldPos, bool isEffect) {
+    Hub().bathPlayerData->SetDiamond(setDiamond);
+    if (isEffect)
+        MainScreen::Shown().OnDiamondEffectEx(setDiamond, MoneyType::Diamond, worldPos, true);
+    TellDiamonds(setDiamond, addDiamond);
+}
+
+void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
+    constexpr int none = 0;
+    if (bathLevel.lv == none) return;
+    MainScreen::Shown().BathLvProcess(bathLevel);
+    if (GuideDriver::Get().isGuiding() || !GuideDriver::ForceGuideFinished()) return;
+    const UIPage* cashOut = PageMgr::GetPage("UICashOut_Bath");
+    if (!bathLevel.triggerUpgrade || (cashOut && cashOut->isActive())) return;
+    GetInstance()->C2S_GetPlayerData([lv = bathLevel.lv, reward = bathLevel.rewardDiamond] {
+        PageMgr::ShowPage("UILevelUpTips_Bath", lv);
+        TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::User_level),
+                         {{"UserID", Hub().UID()}, {"Lv", lv}, {"Reward", std::to_string(reward)}});
+    });
+}
+
+void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
+    this->action = std::move(action);
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(
+        [self = Ref<ZRTHelperManager>(this)](const ModelServer::ParamInt& param) {
+            self->C2S_GetPlayerData(param);
+        },
+        {});
+}
+
+void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
+    if (!isCheckOut) {
+        FreeQueue();
+        return;
+    }
+    ServerMessage::C2S_GetPlayerData request;
+    request.gsSession = Hub().gsSession;
+    AskForScene<S2C_GetPlayerData>(std::move(request), [self = Ref<ZRTHelperManager>(this)](
+                                                           int, const S2C_GetPlayerData& reply) {
+        self->OnGetPlayerData_Success(reply);
+    });
+}
+
+void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
+    if (reply.retCode == RetCodeOtherDevice) {
+        PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
+        return;
+    }
+    Hub().bathPlayerData = reply.playerData;
+    if (GameManager* manager = GameManager::GetInstance()) manager->InitCameraData();
+    BathPlayerData& save = *reply.playerData;
+    save.AllCoinStrToBigint();
+    save.diamond.IntToStr();
+    save.permanentBuff.Init();
+    Hub().modelDisplay->SyncFromPlayerData(true);
+    OnlyModifyMainCoinDiamondByLogic();
+    TriggerBathLevelUpgrade(save.bathLevel);
+    // A new level has put its own news here instead of what the player wanted to open.
+    if (auto ready = std::exchange(action, nullptr)) ready();
+}
+
+void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {
+    ServerMessage::C2S_TransTodayDiamond request;
+    request.transType = param.transType;
+    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess);
+}
+
+int ZRTHelperManager::GetSplitDiamond(const GlobalData::SplitDiamond& share) {
+    return share.transTodayDiamond ? share.diamondTomorrow : share.diamondToday;
+}
+
+}

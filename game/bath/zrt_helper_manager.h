@@ -1,0 +1,70 @@
+#pragma once
+
+#include "framework/singleton.h"
+#include "net/model_server.h"
+#include "platform/big_int.h"
+#include "platform/vector.h"
+
+#include <functional>
+#include <string>
+
+namespace Game {
+
+namespace GlobalData {
+struct BathLevel;
+struct SplitDiamond;
+}
+namespace ServerMessage {
+struct S2C_GetPlayerData;
+}
+
+// Turns the game server's answers into the player's coins and diamonds. The balance that counts is
+// the server's word and never worked out here; the one that the screen shows moves by amounts, so
+// that it may lag behind. Coins are decimal texts where the answers have them so.
+class ZRTHelperManager : public Tessel::Common::SingletonMono<ZRTHelperManager> {
+public:
+    // Groups of requests that can be switched off.
+    bool isOffline = true;     // income of the time away
+    bool isCheckOut = true;    // reports of check-outs and refreshes of the save
+    bool isVending = true;     // vending machine
+    bool isQuickMoney = true;  // videos for quick money
+    bool isLuck = true;        // lucky wheel
+
+    static void SetLogicCoin(const std::string& coin);
+    static void SetLogicCoinAddDisplayCoin(const std::string& setCoin, const std::string& addCoin);
+    // After the video for the time away: the balance comes without the reward.
+    static void SetLogicCoinAtOfflineAD(const std::string& setCoin, const std::string& addCoin);
+    static void AddCoinWithOutMsg(const BigInt& coin);
+    static void AddCoin(const std::string& coin, bool isLogicMsg, bool isDisplayMsg);
+    // Coins fly across the main screen; no balance changes.
+    static void OnlyMoneyEff(const BigInt& coin);
+    static void OnlyModifyMainCoinDiamondByLogic();
+
+    // tomorrowDiamond: what videos will pay tomorrow; -1 when the answer does not tell.
+    static void SetLogicDimondAddDisplayDiamond(int setDiamond, int addDiamond, bool isEffect,
+                                                int tomorrowDiamond);
+    // The diamonds fly from a point of the scene.
+    static void SetLogicDimondAddDisplayDiamondEx(int setDiamond, int addDiamond, Vector3 worldPos,
+                                                  bool isEffect);
+
+    // Shows the progress of the centre's level, and congratulates on a new one unless the tutorial
+    // or the cash-out page is in the way.
+    static void TriggerBathLevelUpgrade(const GlobalData::BathLevel& bathLevel);
+
+    // Replaces the save by the server's and then runs the action, mostly to open a page that spends
+    // money. Only the last action that waits is run.
+    void C2S_GetPlayerData(std::function<void()> action);
+
+    // Builder for the queue: collects today's diamonds from friends or from videos.
+    static void C2S_TransTodayDiamond(const GlobalData::ModelServer::ParamTransTodayDiamond& param);
+
+    static int GetSplitDiamond(const GlobalData::SplitDiamond& share);
+
+private:
+    void C2S_GetPlayerData(const GlobalData::ModelServer::ParamInt& param);
+    void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply);
+
+    std::function<void()> action;
+};
+
+}

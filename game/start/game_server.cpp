@@ -1,0 +1,31 @@
+#include "net/game_server.h"
+
+#include "framework/const.h"
+#include "game/bath/bath_server_module.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_modules.h"
+#include "game/core/global_data_manager.h"
+#include "net/model_server.h"
+
+namespace Game::ServerMessage {
+
+static GlobalData::GlobalDataManager& Hub() {
+    return *GlobalData::GlobalDataManager::GetInstance();
+}
+
+const std::string& PlayerUID() { return Hub().UID(); }
+
+void FreeQueue() { Hub().modelServer->isFree = true; }
+
+int RunningScene() {
+    if (GameModuleManager::GetInstance()->gameModules.empty()) return Tessel::Const::Invalid_Int;
+    return Hub().bathPlayerData->sceneID;
+}
+
+void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding) {
+    BathServerModule::BuildSendCheckOut(batchID, serviceBuilding);
+}
+
+void ConfirmCheckOuts(int batchID) { BathServerModule::ClearSendCheckOut(batchID); }
+
+}

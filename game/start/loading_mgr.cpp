@@ -1,0 +1,58 @@
+#include "game/core/loading_mgr.h"
+
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "game/start/zoo_game_loader.h"
+#include "platform/clock.h"
+#include "platform/settings.h"
+#include "platform/text.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+
+static void SaveAtLogout() {
+    std::shared_ptr<BathPlayerData> playerData = GlobalDataManager::GetInstance()->bathPlayerData;
+    playerData->buffData.Logout();
+    BathPlayerData::Save(*playerData);
+}
+
+void LoadingMgr::OnCreate() {
+    _inst = this;
+    Log::SetHook([this](const std::string& text, const std::string& trace, Log::Kind kind) {
+        OnLogCallback(text, trace, kind);
+    });
+    if (!isUsedData) Settings::Delete(BathPlayerData::prefsName);
+    Owner().KeepAcrossScenes();
+}
+
+void LoadingMgr::StartGame() {
+    if (isStartGame) return;
+    isStartGame = true;
+    ZooGameLoader::GetInstance()->OpenLoadingPage(
+        GlobalDataManager::GetInstance()->bathPlayerData->sceneID);
+}
+
+void LoadingMgr::OnPause(bool paused) {
+    if (paused && isRunning) SaveAtLogout();
+}
+
+void LoadingMgr::OnFocus(bool focused) {
+    if (!focused && isRunning) SaveAtLogout();
+}
+
+void LoadingMgr::OnQuit() {
+    Log::Error(Clock::Text(Clock::LocalTicks()) + " 退出 ");
+    SaveAtLogout();
+}
+
+void LoadingMgr::OnLogCallback(const std::string& condition, const std::string& stackTrace,
+                               Log::Kind kind) {
+    // An exception that showing the page raises is only logged.
+    if (kind != Log::Kind::Exception || !isShowException || isShowingException) return;
+    isShowingException = true;
+    Guarded("exception page",
+            [&] { PageMgr::ShowPage("UIShowException", condition + "\n\n" + stackTrace); });
+    isShowingException = false;
+    if (isExceptionQuit) App::Quit();
+}

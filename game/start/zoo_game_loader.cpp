@@ -1,0 +1,83 @@
+#include "game/start/zoo_game_loader.h"
+
+#include "framework/message_manager.h"
+#include "framework/resource_manager.h"
+#include "framework/sound_manager.h"
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/entity_bather.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/entity_manager.h"
+#include "game/core/game_manager.h"
+#include "game/core/game_message_define.h"
+#include "game/core/game_modules.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/loading_mgr.h"
+#include "game/core/pool_manager.h"
+#include "game/core/scene_mgr.h"
+#include "game/zoo/player_data.h"
+#include "platform/assets.h"
+#include "tables/bath/bath_scene.h"
+#include "ui/framework/auto_pool_eff.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::GlobalData::BathPlayerData;
+using Game::GlobalData::GlobalDataManager;
+using Game::MessageCenter::GameMessageDefine;
+
+void ZooGameLoader::Load(std::function<void()> editorCallback) {
+    const LoadingMgr& settings = *LoadingMgr::Inst();
+    switch (settings.runTimeLoaderType) {
+        case Game::RunTimeLoaderType::Game:
+            GlobalDataManager::GetInstance()->isLoadingScene = true;
+            fsmLoad.Run();
+            return;
+        case Game::RunTimeLoaderType::Editor: {
+            const auto& scenes = Config::bath_sceneConfig::getInstace().AllData;
+            const std::string& name = scenes.At(std::to_string(settings.editor_SceneID)).resname;
+            SceneMgr::Inst().LoadSceneAsync(name, std::move(editorCallback), nullptr);
+            return;
+        }
+    }
+    Fail("runTimeLoaderType 类型错误{0}", int(settings.runTimeLoaderType));
+}
+
+void ZooGameLoader::OpenLoadingPage(int sceneID) {
+    PageMgr::ShowPage("UILoading");
+    fsmLoad.sceneID = sceneID;
+}
+
+void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
+    auto* hub = GlobalDataManager::GetInstance();
+    if (isCheckCurrSceneID && sceneID == hub->bathPlayerData->sceneID) return;
+    UnLoad();
+
+    // A scene that does not exist or was never opened cannot be entered: back to the last one.
+    BathPlayerData& save = *hub->bathPlayerData;
+    if (Config::bath_sceneConfig::getInstace().getCell(sceneID) && save.GetBathStageData(sceneID))
+        save.sceneID = sceneID;
+    OpenLoadingPage(save.sceneID);
+    Tessel::MiniGame::SoundManager::GetInstance()->PlayBGMusic();
+    hub->isLoginLoadScene = false;
+    hub->isLoadingScene = true;
+    fsmLoad.GotoState(FSMGameLoad::LoadOrgScene);
+    Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::BroadcastChangeScene);
+}
+
+void ZooGameLoader::BackFromCrossRoad() {
+    ChangeScene(GlobalDataManager::GetInstance()->playerData->playerZoo.currSceneID, false);
+}
+
+void ZooGameLoader::UnLoad() {
+    PageMgr::CloseAllPage(false, "UIMain_Bath");
+    GameModuleManager::GetInstance()->Stop();
+    GameManager::GetInstance()->UnLoadModule();
+    EntityManager::GetInstance()->Release();
+    Game::EntityBather::pool().RecoveryAll();
+    Game::MiniGame::PoolManager::GetInstance()->Release();
+    Game::AutoPoolManager::GetInstance()->Release();
+    Tessel::MiniGame::ResourceManager::GetInstance()->Release();
+    GlobalDataManager::GetInstance()->Release();
+    Game::BathSceneClickTagManager::GetInstance()->Release();
+    Game::BathSceneEffectTagManager::GetInstance()->Release();
+    Assets::UnloadUnused();
+}

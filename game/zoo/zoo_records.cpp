@@ -1,0 +1,55 @@
+#include "game/zoo/zoo_records.h"
+
+#include "game/core/global_data_manager.h"
+#include "game/zoo/player_data.h"
+#include "tables/zoo/task.h"
+
+namespace Game {
+
+namespace {
+
+const Config::taskCell& Row(int taskID) {
+    return Config::taskConfig::getInstace().AllData.At(std::to_string(taskID));
+}
+
+// How far a task is whose progress can be told from the save.
+std::optional<int> ProgressInSave(const Config::taskCell& task) {
+    auto& zoo = GlobalData::GlobalDataManager::GetInstance()->playerData->playerZoo;
+    auto littleZoo = [&] { return zoo.GetPenguinLittleZooModuleData(task.taskparam1); };
+    switch (PenguinTaskType(task.tasktype)) {
+        case PenguinTaskType::UpgradeLittleZooLevel: return littleZoo().level;
+        case PenguinTaskType::OwnerNormalAnimal: return zoo.GetTotalNormalAnimalNum();
+        case PenguinTaskType::OpenLittleZoo: return littleZoo().level > 0;
+        case PenguinTaskType::UpgradeLittleZooStage: return littleZoo().stage;
+        default: return {};
+    }
+}
+
+}
+
+void PenguinTaskModuleData::SetDefault() {
+    for (auto type = PenguinTaskType::GiftBoxTimes; type <= PenguinTaskType::TimeTicketTimes;
+         type = PenguinTaskType(int(type) + 1))
+        taskList.push_back({int(type), -1, 0, 0});
+}
+
+PenguinTask* PenguinTaskModuleData::GetTaskByType(PenguinTaskType taskType) {
+    for (PenguinTask& task : taskList)
+        if (task.taskType == int(taskType)) return &task;
+    return nullptr;
+}
+
+std::optional<PenguinTask> PenguinTaskModuleData::GetTaskByID(int taskID) {
+    const Config::taskCell& row = Row(taskID);
+    if (auto progress = ProgressInSave(row))
+        return PenguinTask{row.tasktype, row.taskparam1, *progress, *progress};
+    const PenguinTask* counter = GetTaskByType(PenguinTaskType(row.tasktype));
+    return counter ? std::optional(*counter) : std::nullopt;
+}
+
+bool PenguinTaskModuleData::IsCurrTaskComplete() {
+    const auto task = GetTaskByID(currTaskID);
+    return task && task->taskProcess1 >= Row(currTaskID).need;
+}
+
+}

@@ -1,0 +1,6 @@
+#include "ui/zoo/pages.h"
+
+#include "ui/framework/page_mgr.h"
+#include "ui/zoo/ui_money_effect_heart.h"
+
+void RegisterZooPages() { PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart"); }
