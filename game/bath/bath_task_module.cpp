@@ -23,7 +23,7 @@ static GlobalData::GlobalDataManager& Hub() {
 }
 
 // The kinds of tasks, by their numbers in the table, and the messages that move them on.
-enum TaskType : int {
+enum BathTaskType : int {
     VendingRewards = 1,
     ServiceIncome,
     ServiceSeats,

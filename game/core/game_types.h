@@ -124,6 +124,30 @@ enum class NewBieGuide : int {
     Step_27
 };
 
+// The buildings of a zoo scene.
+enum class BuildingType : int { Parking = 1, EntryGate = 2, LittleZoo = 3, LastBuilding = 4 };
+
+// What the guide missions of the zoo ask for.
+enum class TaskType : int {
+    ParkingLevelup = 1,
+    EntryGateLevelup = 2,
+    LittleZooLevelup = 3,
+    LittleZooVisit = 4,
+    AdWatch = 5,
+    OpenNewLittleZoo = 6,
+};
+
+// What an item of the zoo is, and when it works.
+enum class ItemType : int {
+    Diamond = 1,
+    Coin = 2,
+    Buff = 3,
+    Star = 4,
+    Heart = 5,
+    GeniusPoint = 6,
+};
+enum class ItemUse : int { Get_Effective = 1, Use_Effective = 2 };
+
 // Where a new zoo visitor goes first.
 enum class VisitorStage : int { GotoZoo = 0, GotoParking = 1 };
 

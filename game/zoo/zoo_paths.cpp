@@ -1,6 +1,6 @@
 #include "game/zoo/zoo_paths.h"
 
-#include "game/bath/positions/ground_points.h"
+#include "game/core/ground_points.h"
 #include "tables/sheet.h"
 
 namespace Game {

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "platform/big_int.h"
+
+namespace Game {
+
+// Levels and prices of the car park, as ParkingCenter offers them. A level of -1 is the one that
+// the current scene has. With a further number: how much more there is that many levels later.
+class ParkingPrices {
+public:
+    // Cars that arrive
+    static float GetParkingEnterCarSpawn_UI(int level);
+    static int GetParkingEnterCarSpawn(int level);  // rounded up
+    static float GetParkingEnterCarSpawn(int level, int getUpLevel);
+    static int GetOtherSceneParkingEnterCarSpawn(int sceneID);
+    static int ParkingEnterCarSpawnExpectLevel(int level) { return 12 * level - 11; }
+    static BigInt GetUpGradeEnterCarSpawnConsumption(int level);
+
+    // Spaces
+    static int GetParkingSpace(int level);
+    static int GetParkingSpace(int level, int getUpLevel);
+    static int GetGroundParkingNumber(int level);  // those on the ground
+    static int ParkingSpaceExpectLevel(int level);
+    static BigInt GetUpGradeNumberConsumption(int level);
+
+    // Profit, in percent of all coins
+    static int GetParkingProfit(int level);
+    static int GetParkingProfit(int level, int getUpLevel);
+    static int ParkingProfitExpectLevel(int level) { return level; }
+    static BigInt GetUpGradeParkingProfitConsumption(int level);
+    static BigInt GetUpGradeParkingProfitConsumption(int level, int changeNumber);
+
+    static int GetInteger(float number);  // rounded up
+};
+
+// The car park grows with the little zoos that are open.
+class PenguinParkingCenter {
+public:
+    static int GetNumOpenLittleZoo(int sceneID);
+    static int GetParkingSpace(int sceneID);
+    static int GetEnterCarSpawnInterval(int sceneID);  // in ms
+    static int GetGroundParkingNumber() { return 48; }
+};
+
+}

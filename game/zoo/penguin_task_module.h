@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/core/game_module.h"
+
+namespace Game {
+
+// Leads the player through the chain of penguin tasks: counts what they ask for, shows when one is
+// done and goes on to the next when its reward was taken.
+class PenguinTaskModule : public GameModule {
+public:
+    explicit PenguinTaskModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int) override {}
+
+    static int currTaskID();
+    static void currTaskID(int taskID);
+};
+
+}

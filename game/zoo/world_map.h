@@ -1,0 +1,66 @@
+#pragma once
+
+#include "framework/singleton.h"
+#include "game/core/game_module.h"
+#include "platform/big_int.h"
+#include "platform/ordered_map.h"
+
+#include <string>
+#include <vector>
+
+namespace Config {
+struct sceneCell;
+class sceneConfig;
+}
+
+namespace Game {
+
+struct SceneStateMSS;
+struct ScenePlayerDataMSS;
+
+namespace GlobalData {
+struct PlayerData;
+}
+
+// The scenes of the zoo as pieces of a map. Stars unlock them; a scene is new until the player has
+// looked at it.
+class WorldMapModel : public Tessel::Common::Singleton<WorldMapModel> {
+public:
+    void Init() override;
+
+    void HandlePlayerStarCountChange();
+    void UnlockScene(int sceneId);
+    void BrowseScene(int sceneId);
+
+    SceneStateMSS* GetSceneState(int sceneId) const;  // or none
+    const std::vector<int>& GetAllSceneType();
+    const OrderedMap<std::string, Config::sceneCell>& GetAllSceneCell() const;
+    void FilterSceneCell(int sceneType, OrderedMap<int, const Config::sceneCell*>& cells) const;
+    bool HasUnlockedSceneByType(int sceneType) const;
+    int GetUnbrowsedSceneCount() const;
+    BigInt GetLeaveSceneCoins(int sceneId) const;
+    BigInt GetSceneEarningsPerMinute(int sceneId) const;
+
+    int playerStarQuantity() const;
+    int playerDiamondQuantity() const;
+    std::string playerCoinQuantity() const;      // as it is shown
+    std::string playerEarningsQuantity() const;  // a minute
+    int currSceneId() const;
+    GlobalData::PlayerData& playerData() const;
+    const Config::sceneConfig& configInst() const;
+    ScenePlayerDataMSS& scenePlayerData() const;
+
+private:
+    std::vector<int> allSceneType;
+};
+
+// Unlocks scenes when the player gets stars.
+class WordlMapModule : public GameModule {
+public:
+    explicit WordlMapModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int) override {}
+};
+
+}
