@@ -1,0 +1,114 @@
+#pragma once
+
+#include "framework/simple_animation.h"
+#include "game/core/game_module.h"
+#include "platform/ordered_map.h"
+
+#include <memory>
+#include <vector>
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+class EntityAnimalWander;
+class EntityVisitor;
+class LittleZoo;
+enum class AnimalType : int;
+namespace GlobalData {
+struct PlayerData;
+}
+
+// The little zoos of the scene. For visitors it says which one to see next and which seat is free
+// there; for the player it shows what he opens and improves: pens, animals, further ground, and the
+// mark over the little zoo that he can open next.
+class LittleZooModule : public GameModule {
+public:
+    using Message = Tessel::MessageCenter::Message;
+    using LittleZooMap = OrderedMap<int, std::shared_ptr<LittleZoo>>;
+
+    explicit LittleZooModule(int orderID);
+    void Init() override;
+    void Release() override;
+    void Tick(int deltaTimeMS) override;
+
+    // Visits
+
+    static int MapToFirstSceneLittleZooID(int littleZooID);
+    // Makes the record of a little zoo, or adds the seats that it lacks.
+    static void ModifyLittleZooMap(int littleZooID, LittleZooMap& map);
+    void TickBroadcast(int deltaTimeMS);  // tells of all little zoos once a second
+    // Keeps those that have a free place to wait; answers whether there are any.
+    static bool GetFreeLittleZooIDs(const std::vector<int>& openedLittleZooIDs,
+                                    const LittleZooMap& map, std::vector<int>& freeLittleZooIDs);
+    static bool WouldGotoGroupByGotoweight(int groupID);
+    static bool WouldGotoGroupByAgainweight(int groupID);
+
+    // The scene. A little zoo stands under its ID below the given parent, or else below the scene's
+    // node for little zoos.
+
+    // One of its looks, from 0; shown to the player when he has just brought it about.
+    static void LoadLittleZoo(int sceneID, int littleZooID, int idx, Ref<Transform> partnet,
+                              bool isUpLevelShow);
+    static void LoadUnOpenLittleZoo(int sceneID, int littleZooID, Ref<Transform> partnet,
+                                    bool isUpLevelShow);
+    // Adds the ground of a group, once; answers how far the scene reaches with it.
+    static float LoadExtendGroup(int groupID);
+    static void MoveExitGate(float extendLen);
+    static void LoadExitGate(int sceneID, int idx, float offset);
+    // Shift the ways that go with the exit gate; false at the first that is not there.
+    static bool ModifyExitGateEntryPath(Vector3 offset);
+    static bool ModifyExitGateShuttlePath(Vector3 offset);
+    static void PlayerSimpleParticle_Open(Ref<SceneObject> littleZoo);
+    static void PlayerSimpleParticle(Ref<SceneObject> littleZoo);
+    static void ShowBuildFutterText(int littleZooID);
+
+    // Animals
+
+    static void LoadPenguinAnimal(AnimalType animalType, int littleZooID, int animalID,
+                                  float animalWanderradius,
+                                  const std::vector<float>& animalWanderoffset, int senceID);
+    static void LoadAnimal(int littleZooID, int animalID, float animalWanderradius,
+                           const std::vector<float>& animalWanderoffset, int senceID);
+    static void AddSenceUIToEntity(int littleZooID, EntityAnimalWander* entity,
+                                   AnimalType animalType);
+    static void ShowReserveAnimalFutterText(EntityAnimalWander* entitys);
+    // Whether the player owns this kind; then the animal counts as his.
+    static bool GetExamineAnimalShowToLittleZooScene(int animalID);
+
+    LittleZooMap littleZooMap;  // the opened ones
+
+private:
+    void InitLittleZooData();
+    void OnLittleZooData(Message& message);
+    void OnVisitorVisitCDFinshed(Message& message);
+    void OnVisitorGetRandomLittleZooApply(Message& message);
+    void OnVisitorGetVisitSeatApply(Message& message);
+    void OnBroadcastLittleZooTicketsLevelPlayerData(Message& message);
+    void OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(Message& message);
+    void OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(Message& message);
+
+    void OnBroadcastOpenNewLittleZoo(Message& message);
+    void OnBroadcastPenguinLittleZooStage(Message& message);
+    void OnBroadcastPenguinLittleZooLevel(Message& message);
+    void TickOpenNewPenguinLittleZooFlag(int deltaTimeMS);
+
+    // For one choice of a visitor, kept for the next.
+    std::vector<int> openedLittleZooIDs;
+    std::vector<int> wouldGotoLittleZooIDs;
+    std::vector<int> wouldGotoWeights;
+
+    // The mark over the little zoo that can be opened.
+    int newLittleZooFlagInterval = 1000;  // ms
+    int newLittleZooFlagAccumulate = 0;
+    Ref<Transform> newLittleZooFlagTrans;
+    Tessel::SimpleParticle newLittleZooFlagSp;
+
+    std::shared_ptr<GlobalData::PlayerData> playerData;
+    int sceneID = 0;
+    int broadcastAccumulate = 0;  // ms
+};
+
+}

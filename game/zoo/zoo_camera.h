@@ -1,0 +1,48 @@
+#pragma once
+
+#include "framework/message_receiver.h"
+#include "framework/orthographic_camera.h"
+
+#include <vector>
+
+namespace Tessel::MessageCenter {
+class Message;
+}
+
+namespace Game {
+
+// The camera of the zoo. It stays over an area that grows with the scene; a drag that would leave
+// the area slides along its border.
+class ZooCamera : public Tessel::OrthographicCamera::FingerCamera, public Tessel::MessageReceiver {
+public:
+    void Init() override;
+    void OnDestroy() override;
+    void OnPinch(const Pinch& gesture) override;
+    bool CouldMoveTo(Vector2 moveTo) override;
+    void WhenCannotMoveTo(Vector2 moveTo) override;
+    void SetRange() override;
+    bool IsPointOnUI() override { return false; }
+
+    void WhenExtendScene(int groupID);
+    int GetLoadGroup() const;
+    Vector3 GetCameraPos() const { return cacheTrans->Position(); }
+    Ref<Camera> GetCamera() const { return cacheCam; }
+
+    // The upper corners of the area; the lower ones are those of the scene's editor.
+    Vector3 gameCamLeftUpPos;
+    Vector3 gameCamRightUpPos;
+    std::vector<Vector2> cameraArea;  // x and z of its corners
+    float offset = 0;
+    float orgWidth = 20;
+    float orgHeight = 30;
+    // Guide lines of the scene's editor.
+    Vector3 hStart, hEnd, vStart, vEnd;
+
+private:
+    using Message = Tessel::MessageCenter::Message;
+    void OnLoadZooSceneFinished(Message& message);
+    void OnBroadcastOpenNewLittleZoo(Message& message);
+    void RebuildArea();
+};
+
+}
