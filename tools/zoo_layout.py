@@ -85,6 +85,11 @@ class Zoo:
             int(row["key"]): LittleZoo(row, positions[row["key"]], given.get(row["key"]))
             for row in read("zoo/buildup") if int(row["key"]) in plan.PENS
         }
+        self.offsets = {}  # how far west of the first group's each other ground lies
+        width = 0
+        for group in read("zoo/group"):
+            self.offsets[group["key"]] = width
+            width += float(group["groundsize"])
         self.paths = {}
         self.add_ways_between_pens()
         self.add_ways_at_the_entrance()

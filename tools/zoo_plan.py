@@ -62,7 +62,7 @@ LANES = (-22, -2, 18, 38)  # z
 GROUP_LANES = (0, 0, 1, 1, 2, 2, 3, 3)  # the lane of each group of spaces
 BRIDGE_IN, BRIDGE_OUT = -47, -55  # z of the road from the mainland
 MAINLAND = 420  # x
-RAMP_IN, RAMP_OUT, RAMP_END = 190, 200, -33  # x, x, z of the ways below the ground
+RAMP_IN, RAMP_OUT, RAMP_END = 160, 170, -38  # x, x, z of the ways below the ground
 
 # Ships land in the north-east, shuttles stop in the south-east.
 LANDING = (116, 84)
@@ -72,3 +72,16 @@ SHUTTLE_ROAD = -78  # z
 # The exit gates stand at the west end, which moves with every group.
 EXIT_GATES = [(62, -21 + 6 * gate) for gate in range(8)]
 WEST_SQUARE = (72, 0)
+
+# What the player taps beside the animals: glyph, place, size.
+GIFTS = {
+    "liwu01": ("🎁", (84, -62), 8),
+    "liwu02": ("🎁", (24, 3), 8),
+    "liwu03": ("🏪", (-10, 34), 14),
+}
+
+# The player sees these places at first, and may look around in this box, which grows with every
+# group. Sizes: half the height of the view, nearest and widest.
+FIRST_VIEW = (72, -14)
+VIEWS = (-10, -50, 150, 50)
+VIEW_SIZES = (75, 150)

@@ -6,24 +6,31 @@ and enlarged, so that their patterns and edges fit the size of the animals.
 
 import math
 import random
+from itertools import pairwise
 
 import zoo_plan as plan
-from ground import corners, grown, is_in, middle
+from ground import corners, crosses, grown, is_in, middle, square
 from scene_files import at, node, number, picture
 
 MEASURE = 8
 
-SEA, SHALLOWS, FOAM, SAND = "#62c7ef,#5bc1eb", "#86d9f5", "#d2f3fb", "#fbe9ba"
-LAWN, PAVING = "#b9e193,#b0db88", "#f2e4c4,#ead9b2"
-ROAD, KERB, LINE = "#828ca0", "#f3ead6", "#f4f4ee"
-LOCKED = "#c9d3b4,#bfcaa9"
+SEA = "#62c7ef,#5bc1eb"
+LAWN, PAVING, PLAZA = "#b9e193,#b0db88", "#f2e4c4,#ead9b2", "#f6e9cd,#efdcb6"
+ROAD, KERB, LINE, DARK = "#828ca0", "#f3ead6", "#f4f4ee", "#4a5162"
+LOCKED = "#c3cfae,#b8c5a2"
 WOOD, WHITE, GOLD, HEDGE = "#d99a5b", "#f4ead8", "#ffc94d", "#7fbf62"
+SHADOW = "#34405acc"  # of animals that are still to come
 
 # The fences of a pen and what stands on its corners, from stage to stage.
 STAGES = [(WOOD, ""), (WHITE, ""), (WHITE, "🌷"), ("#f7b7a3", "🏮"), (GOLD, "⭐")]
 
-COAST = ((0, LAWN), (12, SAND), (16, FOAM), (22, SHALLOWS))  # how far each reaches beyond the lawn
-SOUTH_COAST, NORTH_COAST = -84, 98  # z where the lawn ends
+# The island from its lawn to the sea: how far each reaches beyond the lawn.
+COAST = ((0, LAWN), (11, "#fbe9ba"), (14, "#d2f3fb"), (21, "#86d9f5"))
+SOUTH, NORTH = -84, 98  # z where the lawn ends
+TALL = "🌴🌲🌳🌵"
+
+ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=14 shadow=3 ink=#ffffff,#a4581a,30"
+BLUE_SIGN = "pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18"
 
 
 def ground(box, colours, height=0.0):
@@ -32,12 +39,18 @@ def ground(box, colours, height=0.0):
                      f"floor={number(width)},{number(depth)},{colours}")
 
 
-def wall(start, end, height, colour):
+def disc(point, radius, colours, height=0.0):
+    return node("-", f"{at(point, height)} scale={MEASURE} "
+                     f"disc={number(radius / MEASURE)},{colours}")
+
+
+def wall(start, end, height, colour, thickness=2.0):
     """A wall or fence along one of the axes."""
     turn = "" if start[1] == end[1] else " turn=90"
-    length = math.dist(start, end) / MEASURE
+    length = math.dist(start, end)
+    sizes = ",".join(number(size / MEASURE) for size in (length, height))
     return node("-", f"{at(middle((*start, *end)))}{turn} scale={MEASURE} "
-                     f"wall={number(length)},{number(height / MEASURE)},{colour}")
+                     f"wall={sizes},{colour},{number(thickness / MEASURE)}")
 
 
 def fence(box, height, colour):
@@ -48,21 +61,94 @@ def fence(box, height, colour):
 
 def strip(west, east):
     """Lawn from coast to coast, with its beaches."""
-    for level, (reach, colour) in enumerate(COAST):
-        box = (west, SOUTH_COAST - reach, east, NORTH_COAST + reach)
-        yield ground(box, colour, -0.1 * (level + 1))
+    return [ground((west, SOUTH - reach, east, NORTH + reach), colour, -0.1 * level)
+            for level, (reach, colour) in enumerate(COAST, 1)]
 
 
-def moved(nodes, x, z):
-    """The same things around a place of their own."""
-    return node("-", at((x, z)), *nodes)
+def cape(x):
+    """A round end of the island."""
+    centre, radius = (x, (SOUTH + NORTH) / 2), (NORTH - SOUTH) / 2
+    return [disc(centre, radius + reach, colour, -0.1 * level)
+            for level, (reach, colour) in enumerate(COAST, 1)]
 
 
-class Scenery:
+def board(point, height, look, *parts):
+    """A sign that hangs in the scene."""
+    return node("-", f"{at(point, height)} scale={MEASURE}",
+                node("-", f"inscene notaps tight {look}", *parts))
+
+
+def counter(names, count, font):
+    """Digits of which the game shows one."""
+    return node(names, "pile", node(f"{{0..{count - 1}}}", f"off text font={font} = {{}}"))
+
+
+def tap_target(box):
+    size = f"{number(box[2] - box[0])},4,{number(box[3] - box[1])}"
+    return node(".", f"box={size} boxat=0,2,0")
+
+
+class Garden:
+    """Finds places for plants where nobody walks."""
+
     def __init__(self, zoo):
-        self.zoo = zoo
-        self.random = random.Random(7)
-        self.walks = [line for name, line in zoo.paths.items() if "animal" not in name]
+        self.walks = [line for name, line in zoo.paths.items()
+                      if not any(word in name for word in ("animal", "line", "ship_into", "1006"))]
+        self.taken = [grown(pen.fence, 3) for pen in zoo.little_zoos.values()]
+        self.taken += [square(seat, 3) for pen in zoo.little_zoos.values() for seat in pen.seats]
+        self.taken += [square(place, size / 2) for _, place, size in plan.GIFTS.values()]
+
+    def is_free(self, point, room):
+        return not any(is_in(point, grown(box, room)) for box in self.taken) and not any(
+            crosses(a, b, square(point, room), 1) for line in self.walks for a, b in pairwise(line))
+
+    def plant(self, box, count, seed, glyphs, sizes, room=3.0):
+        rng = random.Random(seed)
+        for _ in range(count * 6):
+            point = (rng.uniform(box[0], box[2]), rng.uniform(box[1], box[3]))
+            if count and self.is_free(point, room):
+                count -= 1
+                self.taken.append(square(point, room))
+                yield picture(rng.choice(glyphs), point, 0, rng.uniform(*sizes))
+
+    def islands(self, box, count):
+        """The largest rectangles of a paved place that nobody crosses, as lawns."""
+        for _ in range(count):
+            lawn = max(self.free_boxes(box), key=lambda b: (b[2] - b[0]) * (b[3] - b[1]), default=None)
+            if not lawn:
+                return
+            yield ground(grown(lawn, 0.8), KERB, 0.01)
+            yield ground(lawn, LAWN, 0.02)
+            yield from self.plant(grown(lawn, -5), 1, int(lawn[0]), "🌳🌴⛲", (11, 13), 2)
+            yield from self.plant(grown(lawn, -2), 7, int(lawn[0]), "🌷🌼🌿🌺🌻", (4, 5), 1.6)
+            self.taken.append(grown(lawn, 1))
+
+    def free_boxes(self, box, step=3):
+        """Boxes on a grid, at least four steps in each direction."""
+        west, south, east, north = box
+        columns = int((east - west) / step)
+        heights = [0] * columns  # free squares in each column up to the row
+        for row in range(int((north - south) / step)):
+            for k in range(columns):
+                cell = (west + (k + 0.5) * step, south + (row + 0.5) * step)
+                heights[k] = heights[k] + 1 if self.is_free(cell, 3.5) else 0
+            for first in range(columns):
+                height = heights[first]
+                for last in range(first, columns):
+                    height = min(height, heights[last])
+                    if height < 4:
+                        break
+                    if last - first >= 3:
+                        yield (west + first * step, south + (row + 1 - height) * step,
+                               west + (last + 1) * step, south + (row + 1) * step)
+
+    def beds(self, west, east, seed):
+        """Trees in the north, where they hide nothing; flowers and bushes in the south."""
+        yield from self.plant((west, 88, east, NORTH - 2), 5, seed, "🌳🌲🌳🌴", (15, 19), 4)
+        yield from self.plant((west, NORTH + 1, east, NORTH + 9), 2, seed, "🌴🐚🪨", (7, 9), 3)
+        yield from self.plant((west, SOUTH + 2, east, -60), 8, seed, "🌷🌼🌻🌺🌿🍄", (4, 5.5), 2)
+        yield from self.plant((west, SOUTH - 9, east, SOUTH - 2), 2, seed, "🐚🌴🦀", (4, 7), 3)
+        yield from self.plant((west, -60, east, 86), 7, seed, "🌷🌼🌿🌺", (4, 5), 2)
 
 
 def pen_template(pen, stage):
@@ -76,102 +162,114 @@ def pen_template(pen, stage):
         nodes.append(node("-", f"at=0,0.03,0 scale={MEASURE} "
                                f"water={number(x / MEASURE)},{number(z / MEASURE)}"))
     nodes += fence(box, 3, colour)
-    for thing, (x, z) in zip(pen.plan.things, ((-width + 5, depth - 5), (width - 5, depth - 4))):
-        nodes.append(picture(thing, (x, z), 0, 15 if thing in "🌴🌲🌳🌵" else 6))
+    for thing, place in zip(pen.plan.things, ((5 - width, depth - 5), (width - 5, depth - 4))):
+        nodes.append(picture(thing, place, 0, 15 if thing in TALL else 6))
     if post:
-        nodes += [picture(post, corner, 2.6, 3) for corner in corners(box)]
+        nodes += [picture(post, corner, 2.8, 3.4) for corner in corners(box)]
     return tap_target(box) + node("effect_node", "at=0,2,0") + \
         node("body", "clips=build:0.6", *nodes)
 
 
-def tap_target(box):
-    size = f"{number(box[2] - box[0])},4,{number(box[3] - box[1])}"
-    return node(".", f"box={size} boxat=0,2,0")
-
-
-def locked_template(pen):
-    """A pen that waits for its animals behind a golden fence."""
+def locked_template(pen, animal):
+    """A pen that waits for its animals, whose shadow can be seen, behind a golden fence."""
     width, depth = pen.plan.half
     box = (-width, -depth, width, depth)
+    lock = board((width, -depth), 5, "pad=4,4 back=#fffdf2,#f3ead8 edge=#e2cfae,2 round=14",
+                 node("-", "img 24x24 = 🔒"))
     return tap_target(box) + node("effect_node", "at=0,2,0") + node(
-        "animation", "", node("close", "", picture("🔒", (0, 0), 5, 8))) + node(
-        "body", "clips=build:0.6", ground(box, LOCKED, 0.02), *fence(box, 3, GOLD))
+        "animation", "", node("close", "", lock)) + node(
+        "body", "clips=build:0.6", ground(box, LOCKED, 0.02), *fence(box, 3, GOLD),
+        node("-", f"at=-3,0,4 pic={animal} paint={SHADOW}"),
+        picture("🚧", (width - 5, -depth + 5), 0, 5), picture("🚧", (width - 5, depth - 5), 0, 5))
 
 
-def group_template(zoo, group):
+def group_template(zoo, garden, group):
     """The strip of ground of a group, at the place where the first group's lies."""
     width = float(group["groundsize"])
-    west = plan.EAST_EDGE - width
+    offset = zoo.offsets[group["key"]]
+    west, east = plan.EAST_EDGE - width, plan.EAST_EDGE
     pens = [zoo.little_zoos[int(key)] for key in group["startid"].split("|")]
     south = min(pen.fence[1] for pen in pens) - 3
-    north = max(max(pen.fence[3] for pen in pens), max(pen.arrival[1] for pen in pens)) + 3
-    lines = []
-    for part in strip(west, plan.EAST_EDGE):
-        lines += part
-    return lines + ground((west, south, plan.EAST_EDGE, north), PAVING, 0)
+    north = max(max(pen.fence[3], pen.arrival[1]) for pen in pens) + 4
+    place = (west - offset, south, east - offset, north)
+    lawns = garden.islands(grown(place, -3), 3)
+    plants = garden.beds(place[0], place[2], int(group["key"]))
+    return sum(strip(west, east), []) + ground((west, south, east, north), PAVING) + \
+        node("-", at((offset, 0)), *lawns, *plants)
 
 
-def digits(count, size=6):
-    return node(f"{{0..{count - 1}}}", f"off pic=scene/digit_{{}} scale={size}")
+def gates():
+    """Counters under parasols, each with the number of places that are free in its queue."""
+    nodes = []
+    for place, (x, z) in enumerate(plan.GATES, 1):
+        x -= 17
+        free = board((0, 0), 8.4, BLUE_SIGN, counter("gewei", 9, 13))
+        nodes.append(node(str(place), at((x, z + 3.5)),
+                          node("damen_shoufei", "", wall((0, -1.3), (0, 1.3), 2.6, "#d8544c", 2.4),
+                               picture("⛱️", (0, 0), 1.4, 8), free),
+                          node("jinzhitongxing", "off", picture("⛔", (0, 0), 3, 5))))
+    centre = (96, sum(z for _, z in plan.GATES) / len(plan.GATES))
+    return nodes + [node("Center", at(centre)), node("effect_node", at(centre, 8))]
 
 
-def entrance():
-    """Gates, square and car park in the east."""
-    east = 215
-    lines = []
-    for part in strip(plan.EAST_EDGE, east):
-        lines += node("-", "", part)
-    square = (plan.EAST_EDGE, -50, 130, 60)
-    nodes = [ground(square, PAVING, 0)]
-    gates = []
-    for number_, (x, z) in enumerate(plan.GATES, 1):
-        gates.append(node(
-            str(number_), at((x - 18, z)),
-            node("damen_shoufei", "", picture("🎪", (0, 0), 0, 7),
-                 node("gewei", "at=0,8,0", digits(9, 3))),
-            node("jinzhitongxing", "off", picture("⛔", (0, 0), 0, 5))))
-    west, south, _, north = plan.BOOTHS
-    nodes.append(wall((97, north), (97, plan.GATES[-1][1] + 4), 4, HEDGE))
-    centre = (95, sum(z for _, z in plan.GATES) / 8)
-    gates += [node("Center", at(centre)), node("effect_node", at(centre, 8))]
-    lots = (plan.ROAD_IN - 3, plan.LANES[0] - 12, 185, plan.LANES[-1] + 12)
-    centre = middle(lots)
-    sign = (plan.ROAD_OUT - 6, plan.LANES[0] - 14)
-    parking = [
-        node("Center", at(centre)), node("effect_node", at(centre, 8)),
-        picture("🅿️", sign, 6, 6),
-        node("shiwei", at((sign[0] + 3, sign[1] + 3), 6), digits(10, 5)),
-        node("gewei", at((sign[0] + 6, sign[1] + 6), 6), digits(10, 5)),
+def arch():
+    """The name over the gates, and a hedge on both sides of them."""
+    x, south, north = 92, plan.GATES[0][1] - 4, plan.GATES[-1][1] + 8
+    posts = [wall((x, z - 0.8), (x, z + 0.8), 17, "#b87a45", 1.6) for z in (south, north)]
+    return posts + [
+        board((x, (south + north) / 2), 18, ORANGE_SIGN, node("-", "text = 🦁 ZOO")),
+        wall((x, north), (x, plan.BOOTHS[3]), 4, HEDGE, 3),
     ]
-    return nodes, gates, parking, lots
+
+
+LOTS = (plan.ROAD_IN - 3, plan.LANES[0] - 12, 182, plan.LANES[-1] + 12)
 
 
 def parking_template(level):
-    nodes = []
-    lots = (plan.ROAD_IN - 3, plan.LANES[0] - 12, 185, plan.LANES[-1] + 12)
-    lines = ground(lots, ROAD, 0.02)
+    """The car park. It gets greener with every level."""
+    nodes = ground(LOTS, ROAD, 0.02)
     for lane in plan.LANES:
         for side in (-1, 1):
+            low, high = sorted((lane + side * 3.5, lane + side * 9.5))
             for space in range(7):
-                x = plan.ROAD_IN + 8 + 5 * space - 2.5
-                low, high = sorted((lane + side * 3.5, lane + side * 9.5))
-                lines += ground((x - 0.2, low, x + 0.2, high), LINE, 0.03)
-    return lines
+                x = plan.ROAD_IN + 5.5 + 5 * space
+                nodes += ground((x - 0.3, low, x + 0.3, high), LINE, 0.03)
+    for x, z in [(LOTS[2] - 2, lane + 10) for lane in plan.LANES][:level]:
+        nodes += picture("🌳", (x, z), 0, 11)
+    for lane in plan.LANES[:max(level - 3, 0)]:
+        nodes += picture("🌷", (plan.ROAD_IN + 4, lane + 8), 0, 4)
+    return nodes
+
+
+def car_park():
+    point = (plan.ROAD_OUT - 6, plan.LANES[0] - 14)
+    free = board(point, 9, f"hbox space=1 {BLUE_SIGN}", node("-", "text font=18 = 🅿️"),
+                 counter("shiwei", 10, 20), counter("gewei", 10, 20))
+    return [node("Center", at(middle(LOTS))), node("effect_node", at(middle(LOTS), 8)), free,
+            wall((point[0], point[1] - 0.5), (point[0], point[1] + 0.5), 8, "#9aa3b5", 1)]
 
 
 def roads():
-    wide = 4
+    wide = 4.5
+    ramp = (plan.RAMP_IN - wide, plan.RAMP_END - 3, plan.RAMP_OUT + wide, plan.RAMP_END + 3)
     sheets = [
         (plan.ROAD_OUT - wide, plan.BRIDGE_OUT - wide, plan.ROAD_IN + wide, plan.LANES[-1] + wide),
         (plan.ROAD_OUT - wide, plan.BRIDGE_OUT - wide, plan.MAINLAND, plan.BRIDGE_IN + wide),
-        (plan.RAMP_IN - wide, plan.BRIDGE_IN, plan.RAMP_OUT + wide, plan.RAMP_END + 2),
+        (plan.RAMP_IN - wide, plan.BRIDGE_IN, plan.RAMP_OUT + wide, plan.RAMP_END + 3),
     ]
-    return [ground(grown(sheet, 1.2), KERB, 0.01) for sheet in sheets] + \
-        [ground(sheet, ROAD, 0.02) for sheet in sheets]
+    nodes = [ground(grown(sheet, 1.4), KERB, 0.01) for sheet in sheets]
+    nodes += [ground(sheet, ROAD, 0.02) for sheet in sheets]
+    nodes.append(ground(ramp, DARK, 0.03))
+    middle_line = (plan.BRIDGE_IN + plan.BRIDGE_OUT) / 2
+    for x in range(150, plan.MAINLAND, 14):
+        nodes.append(ground((x, middle_line - 0.4, x + 7, middle_line + 0.4), LINE, 0.03))
+    for z in (plan.BRIDGE_OUT - wide - 1.4, plan.BRIDGE_IN + wide + 1.4):
+        nodes.append(wall((205, z), (plan.MAINLAND, z), 2.4, KERB, 1))
+    return nodes
 
 
 # The player looks north-west and down on the ground from so far away.
-PITCH, YAW, DISTANCE = 40, -45, 420
+PITCH, YAW, DISTANCE = 40, -60, 420
 
 
 def seen_at(x, z):
@@ -180,53 +278,58 @@ def seen_at(x, z):
     return at((x - level * math.sin(yaw), z - level * math.cos(yaw)), height)
 
 
-def camera(zoo):
-    x, z = zoo.little_zoos[1001].centre
-    first = seen_at(x + 12, z + 12)
-    turn = f"turn={PITCH},{YAW},0"
-    box = (-60, -70, 150, 80)
-    west, south, east, north = box
+def camera():
+    first, turn = seen_at(*plan.FIRST_VIEW), f"turn={PITCH},{YAW},0"
+    west, south, east, north = plan.VIEWS
     markers = [node(name, seen_at(*place)) for name, place in (
         ("leftdown", (east, south)), ("leftup", (west, south)),
         ("rightup", (west, north)), ("rightdown", (east, north)))]
-    return node("Camera", "", node("main_camera", f"{first} {turn} camera=80"),
-                node("nearest", "off camera=60"), node("widest", "off camera=150"),
-                node("RotationCamera", f"off {first} {turn} camera=60")) + \
+    nearest, widest = plan.VIEW_SIZES
+    return node("Camera", "", node("main_camera", f"{first} {turn} camera={nearest}"),
+                node("nearest", f"off camera={nearest}"), node("widest", f"off camera={widest}"),
+                node("RotationCamera", f"off {first} {turn} camera={nearest}")) + \
         node("camer_range", "", node("cross_point"), node("try_point"), node("moveto_point"),
              node("init_pos", first), node("editor_pos_range", "", *markers),
              node("game_pos_range", "", *markers))
 
 
-def scene(zoo):
-    lines = ["# Written by tools/zoo_layout.py."]
-    lines += camera(zoo)
-    lines += node("sea", "", ground((-900, -700, 700, 700), SEA, -2))
-    nodes, gates, parking, lots = entrance()
-    lines += node("garden", "", *strip(plan.EAST_EDGE, 215), *nodes, *roads())
-    lines += node("damen", "", node("damen_02", "", *gates), node("parking_01", "", *parking))
+def scene(garden):
+    lines = ["# Written by tools/zoo_layout.py."] + camera()
+    lines += node("sea", f"at=-100,-2,0 scale={MEASURE} water=260,200,{SEA}",)
+    cape_x = plan.EAST_EDGE + 44
+    square_box = (plan.EAST_EDGE, -52, plan.ROAD_OUT - 6, 62)
+    garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
+                     (plan.ROAD_OUT - 6, -40, plan.ROAD_IN + 6, 46)]
+    plants = [*garden.plant((80, 64, 180, 94), 14, 1, "🌳🌲🌳🌴", (15, 19), 4),
+              *garden.plant((80, -82, 200, -50), 16, 2, "🌷🌼🌻🌺🌿", (4, 5.5), 2),
+              *garden.plant((184, -30, 212, 50), 8, 3, "🌴🌳🌿🌺", (8, 13), 4)]
+    lines += node("garden", "", *cape(cape_x), *strip(plan.EAST_EDGE, cape_x),
+                  ground(square_box, PLAZA), *roads(), *arch(), *plants)
+    lines += node("damen", "", node("damen_02", "", *gates()), node("parking_01", "", *car_park()))
     lines += node("ParckingSencePos", "", parking_template(0))
     lines += node("LittleZoo") + node("GiftBox") + node("SceneClick")
     mount = "SceneUIMountPoint/MountPointGameObject"
     lines += node(f"{mount}/LittleZooMountPoint") + node(f"{mount}/TicketMountPoint")
-    lines += node("start", "", *(picture("🎁", place, 0, 8, "", name) for name, place in (
-        ("liwu01", (84, -66)), ("liwu02", (26, 6)))), picture("🏪", (24, 30), 0, 14, "", "liwu03"))
-    return lines
+    return lines + node("start", "", *(
+        picture(glyph, place, 0, size, "", name) for name, (glyph, place, size) in plan.GIFTS.items()))
 
 
-def end_template():
-    """The west end of the island, with the gates to the shuttles."""
+def end_template(garden):
+    """The west end of the island, with a wood and the gates to the shuttles."""
     edge = plan.EAST_EDGE
-    lines = []
-    for part in strip(edge - 40, edge):
-        lines += part
-    gates = []
+    lines = sum(cape(edge), [])
+    rng = random.Random(4)
+    for _ in range(26):
+        angle, far = rng.uniform(-1.3, 1.3), rng.uniform(20, 84)
+        point = (edge - far * math.cos(angle), 7 + far * math.sin(angle))
+        lines += picture(rng.choice("🌳🌲🌲🌳🌴"), point, 0, rng.uniform(14, 19))
+    stops = []
     for k, (x, z) in enumerate(plan.EXIT_GATES):
         name = "ggchezhan_01" + (f" ({k})" if k else "")
-        gates.append(node(name, at((x - 14, z)), picture("🚏", (0, 0), 0, 6),
-                          node("shiwei", "at=0,6,0", digits(10, 3)),
-                          node("gewei", "at=2,6,2", digits(10, 3)),
-                          node("ggchezhan_03", "", picture("⛔", (0, 0), 0, 4))))
-    return lines + node("ggchezhan", "", node("effect_node", "at=50,8,0"), *gates)
+        digits = [node(unit, "", node("{0..9}", "off")) for unit in ("shiwei", "gewei")]
+        stops.append(node(name, at((x - 14, z)), *digits,
+                          node("ggchezhan_03", "", picture("🚏", (0, 0), 0, 6))))
+    return lines + node("ggchezhan", "", node("effect_node", "at=50,8,0"), *stops)
 
 
 def write_scenery(zoo, read, write):
@@ -235,14 +338,17 @@ def write_scenery(zoo, read, write):
         write(f"assets/{path}.tpl", ["# Written by tools/zoo_layout.py."] + lines)
 
     resources = {row["key"]: row for row in read("common/resource")}
-    write("assets/scenes/dwy_9.tpl", scene(zoo))
+    animals = {row["key"]: resources[row["resourceload"]]["prefabpath"]
+               for row in read("zoo/animalup")}
+    garden = Garden(zoo)
+    write("assets/scenes/dwy_9.tpl", scene(garden))
     for pen in zoo.little_zoos.values():
-        template(pen.row["lowresource"], locked_template(pen))
+        animal = animals[pen.row["ReserveAnimal"]]
+        template(pen.row["lowresource"], locked_template(pen, animal))
         for stage, resource in enumerate(pen.row["loadresource"].split("|")):
             template(resource, pen_template(pen, stage))
     for group in read("zoo/group"):
-        template(group["zoopartresID"], group_template(zoo, group))
-    car_park = read("zoo/parking")[0]
-    for level, resource in enumerate(car_park["openggroup"].split("|")):
+        template(group["zoopartresID"], group_template(zoo, garden, group))
+    for level, resource in enumerate(read("zoo/parking")[0]["openggroup"].split("|")):
         template(resource, parking_template(level))
-    template("9401", end_template())
+    template("9401", end_template(garden))

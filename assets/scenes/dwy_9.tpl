@@ -1,171 +1,267 @@
 # Written by tools/zoo_layout.py.
 Camera
-  main_camera | at=297.2,269.97,-256.3 turn=40,-45,0 camera=80
-  nearest | off camera=60
+  main_camera | at=350.63,269.97,-174.87 turn=40,-60,0 camera=75
+  nearest | off camera=75
   widest | off camera=150
-  RotationCamera | off at=297.2,269.97,-256.3 turn=40,-45,0 camera=60
+  RotationCamera | off at=350.63,269.97,-174.87 turn=40,-60,0 camera=75
 camer_range
   cross_point
   try_point
   moveto_point
-  init_pos | at=297.2,269.97,-256.3
+  init_pos | at=350.63,269.97,-174.87
   editor_pos_range
-    leftdown | at=377.5,269.97,-297.5
-    leftup | at=167.5,269.97,-297.5
-    rightup | at=167.5,269.97,-147.5
-    rightdown | at=377.5,269.97,-147.5
+    leftdown | at=428.63,269.97,-210.87
+    leftup | at=268.63,269.97,-210.87
+    rightup | at=268.63,269.97,-110.87
+    rightdown | at=428.63,269.97,-110.87
   game_pos_range
-    leftdown | at=377.5,269.97,-297.5
-    leftup | at=167.5,269.97,-297.5
-    rightup | at=167.5,269.97,-147.5
-    rightdown | at=377.5,269.97,-147.5
-sea
-  - | at=-100,-2,0 scale=8 floor=200,175,#62c7ef,#5bc1eb
+    leftdown | at=428.63,269.97,-210.87
+    leftup | at=268.63,269.97,-210.87
+    rightup | at=268.63,269.97,-110.87
+    rightdown | at=428.63,269.97,-110.87
+sea | at=-100,-2,0 scale=8 water=260,200,#62c7ef,#5bc1eb
 garden
-  - | at=147.25,-0.1,7 scale=8 floor=16.94,22.75,#b9e193,#b0db88
-  - | at=147.25,-0.2,7 scale=8 floor=16.94,25.75,#fbe9ba
-  - | at=147.25,-0.3,7 scale=8 floor=16.94,26.75,#d2f3fb
-  - | at=147.25,-0.4,7 scale=8 floor=16.94,28.25,#86d9f5
-  - | at=104.75,0,5 scale=8 floor=6.31,13.75,#f2e4c4,#ead9b2
-  - | at=97,0,55.25 turn=90 scale=8 wall=8.69,0.5,#7fbf62
-  - | at=136.5,0.01,-8.5 scale=8 floor=2.17,12.93,#f3ead6
-  - | at=274.5,0.01,-51 scale=8 floor=36.67,2.3,#f3ead6
-  - | at=195,0.01,-39 scale=8 floor=2.55,2.3,#f3ead6
-  - | at=136.5,0.02,-8.5 scale=8 floor=1.88,12.62,#828ca0
-  - | at=274.5,0.02,-51 scale=8 floor=36.38,2,#828ca0
-  - | at=195,0.02,-39 scale=8 floor=2.25,2,#828ca0
+  - | at=123.5,-0.1,7 scale=8 disc=11.38,#b9e193,#b0db88
+  - | at=123.5,-0.2,7 scale=8 disc=12.75,#fbe9ba
+  - | at=123.5,-0.3,7 scale=8 disc=13.12,#d2f3fb
+  - | at=123.5,-0.4,7 scale=8 disc=14,#86d9f5
+  - | at=101.5,-0.1,7 scale=8 floor=5.5,22.75,#b9e193,#b0db88
+  - | at=101.5,-0.2,7 scale=8 floor=5.5,25.5,#fbe9ba
+  - | at=101.5,-0.3,7 scale=8 floor=5.5,26.25,#d2f3fb
+  - | at=101.5,-0.4,7 scale=8 floor=5.5,28,#86d9f5
+  - | at=103.25,0,5 scale=8 floor=5.94,14.25,#f6e9cd,#efdcb6
+  - | at=136.5,0.01,-8.5 scale=8 floor=2.35,13.1,#f3ead6
+  - | at=274.25,0.01,-51 scale=8 floor=36.79,2.47,#f3ead6
+  - | at=165,0.01,-41 scale=8 floor=2.73,1.85,#f3ead6
+  - | at=136.5,0.02,-8.5 scale=8 floor=2,12.75,#828ca0
+  - | at=274.25,0.02,-51 scale=8 floor=36.44,2.12,#828ca0
+  - | at=165,0.02,-41 scale=8 floor=2.38,1.5,#828ca0
+  - | at=165,0.03,-38 scale=8 floor=2.38,0.75,#4a5162
+  - | at=153.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=167.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=181.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=195.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=209.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=223.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=237.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=251.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=265.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=279.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=293.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=307.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=321.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=335.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=349.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=363.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=377.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=391.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=405.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=419.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
+  - | at=312.5,0,-60.9 scale=8 wall=26.88,0.3,#f3ead6,0.12
+  - | at=312.5,0,-41.1 scale=8 wall=26.88,0.3,#f3ead6,0.12
+  - | at=92,0,-36.5 turn=90 scale=8 wall=0.2,2.12,#b87a45,0.2
+  - | at=92,0,24.5 turn=90 scale=8 wall=0.2,2.12,#b87a45,0.2
+  - | at=92,18,-6 scale=8
+    - | inscene notaps tight pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=14 shadow=3 ink=#ffffff,#a4581a,30
+      - | text = 🦁 ZOO
+  - | at=92,0,57.25 turn=90 scale=8 wall=8.19,0.5,#7fbf62,0.38
+  - | at=93.44,0,89.42 pic=🌳 scale=16.02
+  - | at=129.54,0,77.48 pic=🌴 scale=18.15
+  - | at=163.58,0,76.98 pic=🌳 scale=17.78
+  - | at=106.63,0,88.05 pic=🌳 scale=18.61
+  - | at=134.14,0,92.17 pic=🌴 scale=17.75
+  - | at=156.09,0,92.57 pic=🌳 scale=16.66
+  - | at=171.63,0,91.67 pic=🌳 scale=15.74
+  - | at=92.09,0,73.98 pic=🌴 scale=17.03
+  - | at=119.34,0,89.6 pic=🌴 scale=15.97
+  - | at=84.35,0,85.1 pic=🌴 scale=17.59
+  - | at=131.25,0,67.88 pic=🌲 scale=16.7
+  - | at=141.25,0,77.74 pic=🌳 scale=18.22
+  - | at=173.1,0,64.97 pic=🌳 scale=15.33
+  - | at=155.56,0,71.49 pic=🌳 scale=18.19
+  - | at=86.79,0,-79.28 pic=🌼 scale=5.1
+  - | at=160.37,0,-72.14 pic=🌿 scale=4.32
+  - | at=141.09,0,-70.09 pic=🌺 scale=4.75
+  - | at=188.93,0,-68.44 pic=🌿 scale=4.25
+  - | at=101.29,0,-74.62 pic=🌼 scale=4.49
+  - | at=96.4,0,-65.67 pic=🌿 scale=5.01
+  - | at=174.77,0,-70.68 pic=🌺 scale=4.24
+  - | at=135.37,0,-65.03 pic=🌺 scale=4.42
+  - | at=139.77,0,-65.51 pic=🌻 scale=4.99
+  - | at=146.91,0,-67.39 pic=🌼 scale=5.41
+  - | at=172.76,0,-66.65 pic=🌻 scale=5.44
+  - | at=164.74,0,-65.86 pic=🌿 scale=4.76
+  - | at=153.9,0,-68.99 pic=🌼 scale=4.73
+  - | at=120.98,0,-81.73 pic=🌼 scale=5.5
+  - | at=170.52,0,-77.63 pic=🌻 scale=4.37
+  - | at=83.82,0,-70.4 pic=🌼 scale=4.37
+  - | at=190.66,0,13.54 pic=🌿 scale=12.58
+  - | at=200.96,0,42.71 pic=🌺 scale=9.3
+  - | at=190.56,0,49.65 pic=🌺 scale=10.7
+  - | at=199.39,0,1.77 pic=🌳 scale=9.16
+  - | at=205.76,0,-17.25 pic=🌴 scale=9.51
+  - | at=197.24,0,27.51 pic=🌺 scale=11.57
+  - | at=209.79,0,1.6 pic=🌺 scale=12.82
+  - | at=200.07,0,12.73 pic=🌺 scale=10.92
 damen
   damen_02
-    1 | at=95,0,-32.5
+    1 | at=96,0,-29
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    2 | at=95,0,-25.5
+        - | at=0,3,0 pic=⛔ scale=5
+    2 | at=96,0,-22
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    3 | at=95,0,-18.5
+        - | at=0,3,0 pic=⛔ scale=5
+    3 | at=96,0,-15
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    4 | at=95,0,-11.5
+        - | at=0,3,0 pic=⛔ scale=5
+    4 | at=96,0,-8
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    5 | at=95,0,-4.5
+        - | at=0,3,0 pic=⛔ scale=5
+    5 | at=96,0,-1
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    6 | at=95,0,2.5
+        - | at=0,3,0 pic=⛔ scale=5
+    6 | at=96,0,6
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    7 | at=95,0,9.5
+        - | at=0,3,0 pic=⛔ scale=5
+    7 | at=96,0,13
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    8 | at=95,0,16.5
+        - | at=0,3,0 pic=⛔ scale=5
+    8 | at=96,0,20
       damen_shoufei
-        - | at=0,0,0 pic=🎪 scale=7
-        gewei | at=0,8,0
-          {0..8} | off pic=scene/digit_{} scale=3
+        - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
+        - | at=0,1.4,0 pic=⛱️ scale=8
+        - | at=0,8.4,0 scale=8
+          - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+            gewei | pile
+              {0..8} | off text font=13 = {}
       jinzhitongxing | off
-        - | at=0,0,0 pic=⛔ scale=5
-    Center | at=95,0,-8
-    effect_node | at=95,8,-8
+        - | at=0,3,0 pic=⛔ scale=5
+    Center | at=96,0,-8
+    effect_node | at=96,8,-8
   parking_01
-    Center | at=161,0,8
-    effect_node | at=161,8,8
-    - | at=127,6,-36 pic=🅿️ scale=6
-    shiwei | at=130,6,-33
-      {0..9} | off pic=scene/digit_{} scale=5
-    gewei | at=133,6,-30
-      {0..9} | off pic=scene/digit_{} scale=5
+    Center | at=159.5,0,8
+    effect_node | at=159.5,8,8
+    - | at=127,9,-36 scale=8
+      - | inscene notaps tight hbox space=1 pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
+        - | text font=18 = 🅿️
+        shiwei | pile
+          {0..9} | off text font=20 = {}
+        gewei | pile
+          {0..9} | off text font=20 = {}
+    - | at=127,0,-36 turn=90 scale=8 wall=0.12,1,#9aa3b5,0.12
 ParckingSencePos
-  - | at=161,0.02,8 scale=8 floor=6,10.5,#828ca0
-  - | at=145.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,-28.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,-15.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,-8.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,4.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,11.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,24.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,31.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=145.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=150.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=155.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=160.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=165.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=170.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
-  - | at=175.5,0.03,44.5 scale=8 floor=0.05,0.75,#f4f4ee
+  - | at=159.5,0.02,8 scale=8 floor=5.62,10.5,#828ca0
+  - | at=145.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
 LittleZoo
 GiftBox
 SceneClick
 SceneUIMountPoint/MountPointGameObject/LittleZooMountPoint
 SceneUIMountPoint/MountPointGameObject/TicketMountPoint
 start
-  liwu01 | at=84,0,-66 pic=🎁 scale=8
-  liwu02 | at=26,0,6 pic=🎁 scale=8
-  liwu03 | at=24,0,30 pic=🏪 scale=14
+  liwu01 | at=84,0,-62 pic=🎁 scale=8
+  liwu02 | at=24,0,3 pic=🎁 scale=8
+  liwu03 | at=-10,0,34 pic=🏪 scale=14

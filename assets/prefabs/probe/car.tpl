@@ -1,1 +1,1 @@
-Collider | box=1.8,1.5,4 boxat=0,0.75,0
+Collider | box=6,5,13 boxat=0,2.5,0

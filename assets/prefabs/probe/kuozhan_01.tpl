@@ -1,6 +1,25 @@
 # Written by tools/zoo_layout.py.
 - | at=53,-0.1,7 scale=8 floor=6.62,22.75,#b9e193,#b0db88
-- | at=53,-0.2,7 scale=8 floor=6.62,25.75,#fbe9ba
-- | at=53,-0.3,7 scale=8 floor=6.62,26.75,#d2f3fb
-- | at=53,-0.4,7 scale=8 floor=6.62,28.25,#86d9f5
-- | at=53,0,2.5 scale=8 floor=6.62,18.43,#f2e4c4,#ead9b2
+- | at=53,-0.2,7 scale=8 floor=6.62,25.5,#fbe9ba
+- | at=53,-0.3,7 scale=8 floor=6.62,26.25,#d2f3fb
+- | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
+- | at=53,0,3 scale=8 floor=6.62,18.55,#f2e4c4,#ead9b2
+- | at=106,0,0
+  - | at=-66.89,0,92.35 pic=🌳 scale=18.66
+  - | at=-54.38,0,92.65 pic=🌳 scale=18.64
+  - | at=-30.43,0,91.12 pic=🌳 scale=17.69
+  - | at=-76.11,0,94.07 pic=🌳 scale=16.21
+  - | at=-66.89,0,103.35 pic=🐚 scale=8.83
+  - | at=-54.38,0,103.65 pic=🪨 scale=7.03
+  - | at=-46.34,0,-80.56 pic=🌷 scale=5.36
+  - | at=-67.21,0,-78.66 pic=🌿 scale=4.58
+  - | at=-78.7,0,-64.9 pic=🌼 scale=5.14
+  - | at=-48.17,0,-75.37 pic=🌷 scale=5.24
+  - | at=-28.4,0,-79.05 pic=🌻 scale=4.15
+  - | at=-72.29,0,-77.23 pic=🍄 scale=4.65
+  - | at=-41.67,0,-77.36 pic=🌿 scale=4.4
+  - | at=-61.26,0,-80.53 pic=🌼 scale=4.03
+  - | at=-66.89,0,-89.19 pic=🌴 scale=6.75
+  - | at=-54.38,0,-88.93 pic=🦀 scale=4.04
+  - | at=-39.31,0,26.3 pic=🌿 scale=4.78
+  - | at=-45.95,0,84.26 pic=🌿 scale=4.28

@@ -1,6 +1,25 @@
 # Written by tools/zoo_layout.py.
 - | at=53,-0.1,7 scale=8 floor=6.62,22.75,#b9e193,#b0db88
-- | at=53,-0.2,7 scale=8 floor=6.62,25.75,#fbe9ba
-- | at=53,-0.3,7 scale=8 floor=6.62,26.75,#d2f3fb
-- | at=53,-0.4,7 scale=8 floor=6.62,28.25,#86d9f5
-- | at=53,0,4.9 scale=8 floor=6.62,15.35,#f2e4c4,#ead9b2
+- | at=53,-0.2,7 scale=8 floor=6.62,25.5,#fbe9ba
+- | at=53,-0.3,7 scale=8 floor=6.62,26.25,#d2f3fb
+- | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
+- | at=53,0,5.4 scale=8 floor=6.62,15.47,#f2e4c4,#ead9b2
+- | at=159,0,0
+  - | at=-119.99,0,88.83 pic=🌴 scale=16.92
+  - | at=-103.38,0,90.32 pic=🌳 scale=15.89
+  - | at=-88.57,0,94.45 pic=🌳 scale=15.77
+  - | at=-130.04,0,93.01 pic=🌳 scale=17.08
+  - | at=-119.99,0,99.83 pic=🐚 scale=7.96
+  - | at=-103.38,0,101.32 pic=🌴 scale=7.44
+  - | at=-119.99,0,-79.73 pic=🌺 scale=4.72
+  - | at=-127.72,0,-81.56 pic=🌿 scale=5.38
+  - | at=-90.08,0,-65.17 pic=🌼 scale=4.78
+  - | at=-88.68,0,-76.24 pic=🌷 scale=5.24
+  - | at=-109.65,0,-78.45 pic=🌻 scale=4.39
+  - | at=-95.35,0,-78.81 pic=🍄 scale=4.29
+  - | at=-84.57,0,-79.78 pic=🌷 scale=5.06
+  - | at=-117.36,0,-67.15 pic=🌻 scale=4.03
+  - | at=-119.99,0,-92.28 pic=🌴 scale=5.44
+  - | at=-127.72,0,-92.86 pic=🦀 scale=6.75
+  - | at=-128.97,0,-1.37 pic=🌿 scale=4.8
+  - | at=-107.52,0,-9.94 pic=🌼 scale=4.07

@@ -1,6 +1,24 @@
 # Written by tools/zoo_layout.py.
 - | at=53,-0.1,7 scale=8 floor=6.62,22.75,#b9e193,#b0db88
-- | at=53,-0.2,7 scale=8 floor=6.62,25.75,#fbe9ba
-- | at=53,-0.3,7 scale=8 floor=6.62,26.75,#d2f3fb
-- | at=53,-0.4,7 scale=8 floor=6.62,28.25,#86d9f5
-- | at=53,0,4.9 scale=8 floor=6.62,18.52,#f2e4c4,#ead9b2
+- | at=53,-0.2,7 scale=8 floor=6.62,25.5,#fbe9ba
+- | at=53,-0.3,7 scale=8 floor=6.62,26.25,#d2f3fb
+- | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
+- | at=53,0,5.4 scale=8 floor=6.62,18.65,#f2e4c4,#ead9b2
+- | at=212,0,0
+  - | at=-152.49,0,93.93 pic=🌳 scale=18.36
+  - | at=-144.37,0,89.99 pic=🌳 scale=18.6
+  - | at=-179.5,0,91.75 pic=🌲 scale=16.52
+  - | at=-164.86,0,94.1 pic=🌳 scale=15.56
+  - | at=-152.49,0,104.93 pic=🪨 scale=8.88
+  - | at=-146.29,0,106.38 pic=🌴 scale=8.68
+  - | at=-137.75,0,-79.51 pic=🌺 scale=5.3
+  - | at=-165.32,0,-79.76 pic=🌼 scale=4.02
+  - | at=-174.01,0,-75.85 pic=🌺 scale=4.24
+  - | at=-143.25,0,-78.95 pic=🌿 scale=4.67
+  - | at=-152.34,0,-78 pic=🍄 scale=4.3
+  - | at=-147.99,0,-80.55 pic=🌻 scale=5.23
+  - | at=-160.02,0,-75.05 pic=🌺 scale=4.71
+  - | at=-179.19,0,-76.59 pic=🌺 scale=4.52
+  - | at=-152.49,0,-87.81 pic=🦀 scale=6.83
+  - | at=-146.29,0,-86.54 pic=🐚 scale=6.52
+  - | at=-185.41,0,67.23 pic=🌼 scale=4.77

@@ -1,6 +1,35 @@
 # Written by tools/zoo_layout.py.
 - | at=53,-0.1,7 scale=8 floor=6.62,22.75,#b9e193,#b0db88
-- | at=53,-0.2,7 scale=8 floor=6.62,25.75,#fbe9ba
-- | at=53,-0.3,7 scale=8 floor=6.62,26.75,#d2f3fb
-- | at=53,-0.4,7 scale=8 floor=6.62,28.25,#86d9f5
-- | at=53,0,3.95 scale=8 floor=6.62,18.09,#f2e4c4,#ead9b2
+- | at=53,-0.2,7 scale=8 floor=6.62,25.5,#fbe9ba
+- | at=53,-0.3,7 scale=8 floor=6.62,26.25,#d2f3fb
+- | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
+- | at=53,0,4.45 scale=8 floor=6.62,18.21,#f2e4c4,#ead9b2
+- | at=265,0,0
+  - | at=-199.5,0.01,5.1 scale=8 floor=2.45,2.08,#f3ead6
+  - | at=-199.5,0.02,5.1 scale=8 floor=2.25,1.88,#b9e193,#b0db88
+  - | at=-201.27,0,6.5 pic=🌳 scale=12.14
+  - | at=-205.72,0,8.37 pic=🌿 scale=4.85
+  - | at=-195.06,0,7.73 pic=🌺 scale=4.34
+  - | at=-198.75,0,1.26 pic=🌺 scale=4.3
+  - | at=-202.86,0,1.86 pic=🌻 scale=4.54
+  - | at=-206.09,0,0 pic=🌻 scale=4.09
+  - | at=-193.2,0,-0.02 pic=🌼 scale=4.36
+  - | at=-196.45,0,94.58 pic=🌴 scale=18.05
+  - | at=-236.55,0,89.16 pic=🌴 scale=18.86
+  - | at=-228,0,94.98 pic=🌳 scale=15.77
+  - | at=-209.16,0,94.44 pic=🌳 scale=17.65
+  - | at=-219.31,0,91.28 pic=🌳 scale=16.78
+  - | at=-196.45,0,105.58 pic=🐚 scale=8.52
+  - | at=-236.55,0,100.16 pic=🪨 scale=7.94
+  - | at=-212.79,0,-76.24 pic=🌷 scale=4.22
+  - | at=-199.55,0,-74.97 pic=🌷 scale=4.41
+  - | at=-220.71,0,-79.95 pic=🌺 scale=5.21
+  - | at=-207.31,0,-77.58 pic=🍄 scale=5.37
+  - | at=-185.59,0,-79.89 pic=🌺 scale=4.37
+  - | at=-229.38,0,-81.52 pic=🌷 scale=4.38
+  - | at=-196.45,0,-87.25 pic=🌴 scale=6.29
+  - | at=-236.55,0,-91.98 pic=🦀 scale=5.41
+  - | at=-212.79,0,-21.8 pic=🌷 scale=4.15
+  - | at=-190.24,0,18.73 pic=🌷 scale=4.19
+  - | at=-217.42,0,83.22 pic=🌼 scale=4.81
+  - | at=-233.78,0,28.06 pic=🌺 scale=4.45

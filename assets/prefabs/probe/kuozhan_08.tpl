@@ -1,6 +1,25 @@
 # Written by tools/zoo_layout.py.
 - | at=53,-0.1,7 scale=8 floor=6.62,22.75,#b9e193,#b0db88
-- | at=53,-0.2,7 scale=8 floor=6.62,25.75,#fbe9ba
-- | at=53,-0.3,7 scale=8 floor=6.62,26.75,#d2f3fb
-- | at=53,-0.4,7 scale=8 floor=6.62,28.25,#86d9f5
-- | at=53,0,11.45 scale=8 floor=6.62,18.31,#f2e4c4,#ead9b2
+- | at=53,-0.2,7 scale=8 floor=6.62,25.5,#fbe9ba
+- | at=53,-0.3,7 scale=8 floor=6.62,26.25,#d2f3fb
+- | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
+- | at=53,0,11.95 scale=8 floor=6.62,18.44,#f2e4c4,#ead9b2
+- | at=0,0,0
+  - | at=33.62,0,94.78 pic=🌳 scale=16.02
+  - | at=61.03,0,94.31 pic=🌳 scale=16.95
+  - | at=76.97,0,95.41 pic=🌴 scale=18.35
+  - | at=44.13,0,93.77 pic=🌴 scale=17.03
+  - | at=52.97,0,95.53 pic=🌴 scale=17.36
+  - | at=33.62,0,105.78 pic=🌴 scale=7.51
+  - | at=52.76,0,102.6 pic=🪨 scale=7.76
+  - | at=66.98,0,-76.39 pic=🌺 scale=5.14
+  - | at=51.53,0,-73.65 pic=🌼 scale=4.14
+  - | at=28,0,-63.61 pic=🌺 scale=4.91
+  - | at=57.83,0,-79.75 pic=🌻 scale=4.05
+  - | at=76.27,0,-73.61 pic=🌼 scale=5.45
+  - | at=55.8,0,-74.39 pic=🍄 scale=4.33
+  - | at=72.08,0,-79.34 pic=🌻 scale=5.34
+  - | at=32.22,0,-78.4 pic=🌺 scale=4.56
+  - | at=33.62,0,-87.07 pic=🐚 scale=4.77
+  - | at=52.76,0,-89.85 pic=🦀 scale=5.14
+  - | at=31.47,0,-55.86 pic=🌺 scale=4.43

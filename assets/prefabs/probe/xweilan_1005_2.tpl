@@ -4,9 +4,9 @@ effect_node | at=0,2,0
 body | clips=build:0.6
   - | at=0,0.02,0 scale=8 floor=4.5,3.75,#a5d86f,#98cf62
   - | at=0,0.03,0 scale=8 water=2.75,1.75
-  - | at=-18,0,0 turn=90 scale=8 wall=3.75,0.38,#f4ead8
-  - | at=0,0,-15 scale=8 wall=4.5,0.38,#f4ead8
-  - | at=18,0,0 turn=90 scale=8 wall=3.75,0.38,#f4ead8
-  - | at=0,0,15 scale=8 wall=4.5,0.38,#f4ead8
+  - | at=-18,0,0 turn=90 scale=8 wall=3.75,0.38,#f4ead8,0.25
+  - | at=0,0,-15 scale=8 wall=4.5,0.38,#f4ead8,0.25
+  - | at=18,0,0 turn=90 scale=8 wall=3.75,0.38,#f4ead8,0.25
+  - | at=0,0,15 scale=8 wall=4.5,0.38,#f4ead8,0.25
   - | at=-13,0,10 pic=🌿 scale=6
   - | at=13,0,11 pic=🌷 scale=6

@@ -3,13 +3,13 @@
 effect_node | at=0,2,0
 body | clips=build:0.6
   - | at=0,0.02,0 scale=8 floor=4.5,4.5,#f9d3cf,#f3c4c2
-  - | at=-18,0,0 turn=90 scale=8 wall=4.5,0.38,#f7b7a3
-  - | at=0,0,-18 scale=8 wall=4.5,0.38,#f7b7a3
-  - | at=18,0,0 turn=90 scale=8 wall=4.5,0.38,#f7b7a3
-  - | at=0,0,18 scale=8 wall=4.5,0.38,#f7b7a3
+  - | at=-18,0,0 turn=90 scale=8 wall=4.5,0.38,#f7b7a3,0.25
+  - | at=0,0,-18 scale=8 wall=4.5,0.38,#f7b7a3,0.25
+  - | at=18,0,0 turn=90 scale=8 wall=4.5,0.38,#f7b7a3,0.25
+  - | at=0,0,18 scale=8 wall=4.5,0.38,#f7b7a3,0.25
   - | at=-13,0,13 pic=🌺 scale=6
   - | at=13,0,14 pic=🌷 scale=6
-  - | at=-18,2.6,-18 pic=🏮 scale=3
-  - | at=-18,2.6,18 pic=🏮 scale=3
-  - | at=18,2.6,-18 pic=🏮 scale=3
-  - | at=18,2.6,18 pic=🏮 scale=3
+  - | at=-18,2.8,-18 pic=🏮 scale=3.4
+  - | at=-18,2.8,18 pic=🏮 scale=3.4
+  - | at=18,2.8,-18 pic=🏮 scale=3.4
+  - | at=18,2.8,18 pic=🏮 scale=3.4

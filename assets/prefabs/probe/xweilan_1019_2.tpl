@@ -3,9 +3,9 @@
 effect_node | at=0,2,0
 body | clips=build:0.6
   - | at=0,0.02,0 scale=8 floor=4.5,4.5,#f6dc9c,#efd08a
-  - | at=-18,0,0 turn=90 scale=8 wall=4.5,0.38,#f4ead8
-  - | at=0,0,-18 scale=8 wall=4.5,0.38,#f4ead8
-  - | at=18,0,0 turn=90 scale=8 wall=4.5,0.38,#f4ead8
-  - | at=0,0,18 scale=8 wall=4.5,0.38,#f4ead8
+  - | at=-18,0,0 turn=90 scale=8 wall=4.5,0.38,#f4ead8,0.25
+  - | at=0,0,-18 scale=8 wall=4.5,0.38,#f4ead8,0.25
+  - | at=18,0,0 turn=90 scale=8 wall=4.5,0.38,#f4ead8,0.25
+  - | at=0,0,18 scale=8 wall=4.5,0.38,#f4ead8,0.25
   - | at=-13,0,13 pic=🌳 scale=15
   - | at=13,0,14 pic=🌴 scale=15
