@@ -1,6 +1,7 @@
 #include "game/zoo/zoo_paths.h"
 
 #include "game/core/ground_points.h"
+#include "game/zoo/path_manager.h"
 #include "tables/sheet.h"
 
 namespace Game {
@@ -14,8 +15,8 @@ struct PathRow {
 
 }
 
-std::vector<ZooPath> ReadZooPaths() {
-    Config::Sheet sheet("zoo/zoo_path");
+std::vector<ZooPath> ReadZooPaths(const std::string& sheetPath) {
+    Config::Sheet sheet(sheetPath);
     std::vector<ZooPath> paths;
     for (int i = 0; i < sheet.RowCount(); ++i) {
         PathRow row;
@@ -23,6 +24,13 @@ std::vector<ZooPath> ReadZooPaths() {
         paths.push_back({sheet.Key(i), GroundPoints(row.points)});
     }
     return paths;
+}
+
+void AddZooPaths() {
+    static bool isAdded = false;
+    if (std::exchange(isAdded, true)) return;
+    for (ZooPath& path : ReadZooPaths())
+        Path::StraightLine::PathManager::GetInstance()->AddPath(path.name, std::move(path.points));
 }
 
 }

@@ -13,8 +13,9 @@ struct ZooPath {
     std::vector<Vector3> points;
 };
 
-// All of them, as tools/zoo_layout.py wrote them. Whoever starts the zoo adds them once to the table
-// of ways.
-std::vector<ZooPath> ReadZooPaths();
+// All of them, as tools/zoo_layout.py wrote them, or those of another sheet.
+std::vector<ZooPath> ReadZooPaths(const std::string& sheetPath = "zoo/zoo_path");
+// Adds them to the table of paths, once in a run; for whoever starts the zoo.
+void AddZooPaths();
 
 }

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "framework/follow_path_right_angles.h"
+#include "framework/fsm_machine.h"
+
+namespace Game {
+
+class EntityGroundParkingCar;
+class FollowPathSuperMarketSimply;
+class StateFollowPathSuperMarketSimply;
+
+struct FollowPathSuperMarketSimplyState {
+    enum ID : int { InParkingSpace = 0, StayParking = 1, OutParkingSpace = 2 };
+};
+
+class FSMFollowPathSuperMarketSimply : public Tessel::FSMMachine {
+public:
+    explicit FSMFollowPathSuperMarketSimply(FollowPathSuperMarketSimply* owner) : owner(owner) {}
+    void Release() override;
+    StateFollowPathSuperMarketSimply* CurrentState() const;  // or none
+
+    FollowPathSuperMarketSimply* owner;
+};
+
+// Drives a car into its parking space, lets it stand there until somebody has come back to it,
+// backs it out and drives it home. At the end of each way its state says how it goes on.
+class FollowPathSuperMarketSimply : public Tessel::BehaviourFloat::FollowPathRightAngles,
+                                    public Tessel::MessageReceiver {
+public:
+    using FollowPathRightAngles::Init;
+    void Init(Tessel::EntityFloat::EntityMovable* ownerEntity, int groupID, int idx,
+              Tessel::BehaviourFloat::PathPosList pathPosList, Vector3 orgPos, int nextPosIdx,
+              float speed) override;
+    void Release() override;
+    void Tick(int deltaTimeMS) override;
+    void Run() override;
+    void Stop() override;
+    void WhenArrivedEndPos() override;  // also called while the car stands at the end
+
+    bool IsParked() const;
+
+    std::unique_ptr<FSMFollowPathSuperMarketSimply> fsm;
+
+private:
+    void AddState();
+    void OnBroadcastLetGroundParingCarLeave(Tessel::MessageCenter::Message& message);
+};
+
+class StateFollowPathSuperMarketSimply : public Tessel::FSMState {
+public:
+    StateFollowPathSuperMarketSimply(int stateName, FSMFollowPathSuperMarketSimply* fsm)
+        : FSMState(stateName, fsm), fsm(fsm) {}
+    void AddAllConvertCond() override {}
+    void Tick(int) override {}
+    virtual void WhenArrivedEnd() {}
+
+    FSMFollowPathSuperMarketSimply* fsm;
+
+protected:
+    FollowPathSuperMarketSimply& follower() const { return *fsm->owner; }
+    EntityGroundParkingCar& car() const;
+};
+
+class StateFollowPathSuperMarketSimply_InParkingSpace : public StateFollowPathSuperMarketSimply {
+public:
+    static constexpr int ID = FollowPathSuperMarketSimplyState::InParkingSpace;
+    using StateFollowPathSuperMarketSimply::StateFollowPathSuperMarketSimply;
+    void AddAllConvertCond() override;
+    void Enter(int preStateName) override;
+    void WhenArrivedEnd() override { isToStateStayParking = true; }
+
+    bool isToStateStayParking = false;
+};
+
+// The driver gets out.
+class StateFollowPathSuperMarketSimply_StayParking : public StateFollowPathSuperMarketSimply {
+public:
+    static constexpr int ID = FollowPathSuperMarketSimplyState::StayParking;
+    using StateFollowPathSuperMarketSimply::StateFollowPathSuperMarketSimply;
+    void Enter(int preStateName) override;
+};
+
+// Backs out into the lane, which frees the space, and drives home.
+class StateFollowPathSuperMarketSimply_OutParkingSpace : public StateFollowPathSuperMarketSimply {
+public:
+    static constexpr int ID = FollowPathSuperMarketSimplyState::OutParkingSpace;
+    using StateFollowPathSuperMarketSimply::StateFollowPathSuperMarketSimply;
+    void Enter(int preStateName) override;
+    void WhenArrivedEnd() override;
+
+    bool isFinishedBack = false;
+
+private:
+    void ResetRacToReverse();
+    void ResetPathToReverse();
+    void DriveHome();
+};
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/core/game_module.h"
+#include "game/zoo/zoo_messages.h"
+
+namespace Game {
+
+// Leads the player through the guide missions: follows what happens in the zoo, gives the reward
+// when the player takes it, and goes on to the next task.
+class GuideMissionModule : public GameModule {
+public:
+    explicit GuideMissionModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Init() override;
+    void Release() override;
+    void Tick(int) override {}
+
+    void ReceiveTask(int taskId);
+    void NextTask(int taskId);
+    void ReceiveRewardForTask(int taskId);
+    void PositionToTask(int taskId);
+    static void PostionSceneTo(Vector3 worldPos);  // shows a place
+    static bool IsOnlyMainPageShowing();
+    static void CloseOthersPageAndTaskPanel();
+
+    bool inited = false;
+    bool isAllTaskCleared = false;
+    bool isCurrTaskComplete = false;
+
+private:
+    void OnBuildingLevelup(MessageCenter::BuildingLevelup& message);
+    void OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message& message);
+    void OnVisitorReceiveComplete(MessageCenter::VisitorReceiveComplete& message);
+    void OnAdWatchComplete(MessageCenter::AdWatchComplete& message);
+    void OnTaskActionButtonClick(Tessel::MessageCenter::Message& message);
+    void OnBuildingUnlock(MessageCenter::BuildingUnlock& message);
+
+    void SetTaskStateVars();
+    void CountOne();                  // a step of the current task
+    void ShowProgress(int progress);  // of the current task
+};
+
+}
