@@ -37,7 +37,7 @@ EntityBather& BatherHelper::Spawn(ResType resType, EntityFuncType entityFuncType
     if (!bather.anim) bather.anim = std::make_unique<Tessel::SimpleAnimation>();
     bather.InitAnim();
     bather.moveSpeed = MoveSpeed();
-    if (!bather.followPath) bather.followPath = std::make_shared<BatherWalk>();
+    if (!bather.followPath) bather.followPath = std::make_shared<PlannedWalk>();
     bather.spEnterPathName = enterPathName;
     if (bather.fsmMachine) {
         bather.fsmMachine->GotoState(defaultState);

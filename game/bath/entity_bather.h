@@ -2,8 +2,8 @@
 
 #include "framework/entity.h"
 #include "framework/simple_animation.h"
-#include "game/bath/bather_walk.h"
 #include "game/core/game_types.h"
+#include "game/core/planned_walk.h"
 
 #include <memory>
 #include <string>
@@ -31,7 +31,7 @@ public:
     EntityBather();
     ~EntityBather() override;
 
-    std::shared_ptr<BatherWalk> followPath;
+    std::shared_ptr<PlannedWalk> followPath;
     std::unique_ptr<FSMBather> fsmMachine;
     std::unique_ptr<Tessel::SimpleAnimation> anim;
 

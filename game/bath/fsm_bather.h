@@ -1,9 +1,9 @@
 #pragma once
 
 #include "framework/fsm_machine.h"
-#include "game/bath/alarm.h"
 #include "game/bath/bather_state.h"
 #include "game/bath/entity_bather.h"
+#include "game/core/alarm.h"
 #include "game/core/game_messages.h"
 
 namespace Game {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/bath/alarm.h"
 #include "game/bath/scene_static_data.h"
+#include "game/core/alarm.h"
 
 namespace Game {
 

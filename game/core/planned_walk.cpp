@@ -1,23 +1,23 @@
-#include "game/bath/bather_walk.h"
+#include "game/core/planned_walk.h"
 
-#include "game/bath/alarm.h"
+#include "game/core/alarm.h"
 
 #include <cmath>
 
 namespace Game {
 
-void BatherWalk::Run() {
+void PlannedWalk::Run() {
     FollowPath::Run();
     BeginLeg(ownerEntity->position(), EntityManager::NowMS());
 }
 
-// The bather stays where it is.
-void BatherWalk::Stop() {
+// It stays where it is.
+void PlannedWalk::Stop() {
     if (IsRunning()) ownerEntity->position(Place());
     FollowPath::Stop();
 }
 
-void BatherWalk::BeginLeg(Vector3 place, std::int64_t ms) {
+void PlannedWalk::BeginLeg(Vector3 place, std::int64_t ms) {
     Vector3 leg = nextPos - place;
     float length = leg.Length();
     float perMS = speed / 1000;
@@ -28,7 +28,7 @@ void BatherWalk::BeginLeg(Vector3 place, std::int64_t ms) {
     ownerEntity->GetTrans()->SetMovingPlace(this);
 }
 
-void BatherWalk::Tick(int) {
+void PlannedWalk::Tick(int) {
     while (CouldRun() && EntityManager::NowMS() >= legEndMS) {
         Vector3 place = nextPos;
         Arrive();
@@ -36,16 +36,16 @@ void BatherWalk::Tick(int) {
     }
 }
 
-void BatherWalk::SetSpeed(float newSpeed) {
+void PlannedWalk::SetSpeed(float newSpeed) {
     FollowPath::SetSpeed(newSpeed);
     if (IsRunning()) BeginLeg(Place(), EntityManager::NowMS());
 }
 
-Vector3 BatherWalk::Place() const {
+Vector3 PlannedWalk::Place() const {
     std::int64_t now = EntityManager::NowMS();
     return now < legEndMS ? legBegin + legPerMS * float(now - legBeginMS) : nextPos;
 }
 
-int BatherWalk::RestMS() { return IsRunning() ? int(legEndMS - EntityManager::NowMS()) : Forever; }
+int PlannedWalk::RestMS() { return IsRunning() ? int(legEndMS - EntityManager::NowMS()) : Forever; }
 
 }

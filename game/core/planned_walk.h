@@ -7,10 +7,10 @@
 
 namespace Game {
 
-// Walks a bather. It works out when the bather will be at the next point instead of moving it frame
+// Walks an entity. It works out when that will be at the next point instead of moving it frame
 // by frame: one on its way costs nothing until it gets there, and walks at the same pace whatever
 // the frames. Where it is in between is known whenever somebody looks.
-class BatherWalk final : public Tessel::BehaviourFloat::FollowPath, public MovingPlace {
+class PlannedWalk final : public Tessel::BehaviourFloat::FollowPath, public MovingPlace {
 public:
     void Run() override;
     void Stop() override;

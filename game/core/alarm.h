@@ -4,7 +4,7 @@
 
 namespace Game {
 
-// For a bather to whom nothing happens by itself, in ms.
+// For an entity to whom nothing happens by itself, in ms.
 constexpr int Forever = 1'000'000'000;
 
 // Goes off once, so long after it was set, in the time of the entities.
