@@ -114,8 +114,8 @@ public:
     std::shared_ptr<const Sprite> picture;
     std::shared_ptr<const Texture> mainTexture;  // worn instead of the picture
     std::string shader;
-    Color color;                     // tints the picture
-    Color paint{1, 1, 1, 0};         // is laid over it
+    Color color;              // tints the picture
+    Color paint{1, 1, 1, 0};  // is laid over it
 
     void SetKeyword(const std::string& keyword, bool on);
     bool HasKeyword(const std::string& keyword) const;

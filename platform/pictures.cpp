@@ -17,7 +17,8 @@ Sprite::Head ReadHead(std::string_view text) {
     std::size_t end = text.find(',');
     head.glyph = text.substr(0, end);
     for (float* length : {&head.size, &head.left, &head.up}) {
-        if (end == text.npos) Fail("a head is a picture with its size, how far left and how far up");
+        if (end == text.npos)
+            Fail("a head is a picture with its size, how far left and how far up");
         text.remove_prefix(end + 1);
         end = text.find(',');
         *length = ReadNumber(text.substr(0, end));

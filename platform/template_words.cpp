@@ -66,7 +66,8 @@ void Clips(SceneObject& node, const std::string& value) {
 // One or two colours at the end of a list.
 template <class Ground>
 void ReadColors(Ground& ground, const std::vector<std::string_view>& parts, std::size_t first) {
-    if (parts.size() < first + 1 || parts.size() > first + 2) Fail("one or two colours are missing");
+    if (parts.size() < first + 1 || parts.size() > first + 2)
+        Fail("one or two colours are missing");
     ground.color = ColorOf(parts[first]);
     ground.secondColor = ColorOf(parts.back());
 }

@@ -1,21 +1,16 @@
 #pragma once
 
 #include "platform/draw/scene_view.h"
+#include "platform/draw/work.h"
 #include "platform/ground.h"
 
 #include <SDL.h>
 #include <map>
 #include <vector>
 
-// Floors and waters of the scene, drawn once in tiles.
+// Floors and waters of the scene, seen from one angle and drawn once, in tiles.
 class GroundPicture {
 public:
-    explicit GroundPicture(SDL_Renderer* renderer) : renderer(renderer) {}
-    GroundPicture(const GroundPicture&) = delete;
-    GroundPicture& operator=(const GroundPicture&) = delete;
-    ~GroundPicture() { Forget(); }
-
-    // What the ground is made of. Tiles are drawn anew when it differs from before.
     enum class Kind { Floor, Disc, Pool, Sea };
     struct Patch {
         Kind kind = Kind::Floor;
@@ -28,20 +23,34 @@ public:
         Color secondColor;
         bool operator==(const Patch&) const = default;
     };
-    void SetPatches(std::vector<Patch> newPatches);
 
+    // Patches cover those before them.
+    GroundPicture(SDL_Renderer* renderer, const std::vector<Patch>& patches)
+        : renderer(renderer), patches(patches) {}
+    GroundPicture(const GroundPicture&) = delete;
+    GroundPicture& operator=(const GroundPicture&) = delete;
+    ~GroundPicture();
+
+    // Makes the tiles that are missing on the screen and close around it. False when there was no
+    // time for all of those on the screen.
+    bool Prepare(const SceneView& view, Work& work);
     void Draw(const SceneView& view);
-    // The height of the highest patch at or below a point; 0 without any.
-    float LevelAt(Vector3 point) const;
 
 private:
     using Place = std::pair<int, int>;
+    struct Range {
+        int left, top, right, bottom;  // the last ones too
+    };
 
+    static Range TilesOnScreen(const SceneView& view);
     SDL_Texture* DrawTile(const SceneView& view, Place tile) const;
-    void Forget();
 
     SDL_Renderer* renderer;
-    std::vector<Patch> patches;  // from the lowest
+    std::vector<Patch> patches;
     std::map<Place, SDL_Texture*> tiles;
-    SceneView::Angle angle;  // of the tiles
 };
+
+// Puts patches in the order in which they cover each other.
+void SortByLevel(std::vector<GroundPicture::Patch>& patches);
+// The height of the highest patch at or below a point; 0 without any.
+float LevelAt(const std::vector<GroundPicture::Patch>& patches, Vector3 point);

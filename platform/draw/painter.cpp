@@ -37,15 +37,16 @@ Sheet& SheetOfScreen() {
 }
 
 void Painter::Draw() {
+    widgets.Arrange();
     if (Ref<Camera> camera = Camera::Main()) {
         scenery.Draw(*camera);
-        widgets.Draw(true);
+        widgets.DrawInScene(scenery.Zoom(), scenery.CameraZoom());
         scenery.DrawAbove();
     } else {
         SDL_SetRenderDrawColor(renderer, 253, 240, 214, 255);
         SDL_RenderFillRect(renderer, nullptr);
     }
-    widgets.Draw(false);
+    widgets.Draw();
     pictures.EndFrame();
 }
 

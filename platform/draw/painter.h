@@ -6,12 +6,13 @@
 
 #include <string>
 
-// Draws the running scene and the user interface as they are, at the size of the screen.
+// Draws the running scene and the user interface as they are, at the size of the screen. A patient
+// painter lets some frames pass until everything is sharp, and none is late.
 class Painter {
 public:
-    explicit Painter(SDL_Renderer* renderer)
+    explicit Painter(SDL_Renderer* renderer, bool isPatient = false)
         : renderer(renderer),
-          pictures(renderer),
+          pictures(renderer, isPatient),
           scenery(renderer, pictures),
           widgets(renderer, pictures) {}
 

@@ -35,19 +35,20 @@ Spark Rising(int number, float seconds) {
 }
 
 void DrawParticles(SDL_Renderer* renderer, PictureStore& pictures, const ParticleSystem& system,
-                   Vector2 place, float scale) {
+                   Vector2 place, float scale, float sharpness) {
     if (!system.picture || !system.IsPlaying()) return;
-    int height = std::max(int(std::lround(Size * system.picture->size * scale)), 4);
+    int height = std::max(int(std::lround(Size * system.picture->size * scale * sharpness)), 4);
     const ScreenPicture& picture =
         pictures.Get(PictureKey().Add("particle").Add(system.picture->glyph).Add(height), [&] {
             return Drawing{DrawSign(*system.picture, height), height / 2, height / 2};
         });
+    auto onScreen = [sharpness](int pixels) { return int(float(pixels) / sharpness); };
     float seconds = system.PlayedSeconds();
     for (int i = 0; i < (system.loops ? LoopCount : BurstCount); ++i) {
         Spark spark = system.loops ? Rising(i, seconds) : Burst(i, seconds / system.seconds);
-        SDL_Rect to{int(place.x + spark.way.x * scale) - picture.left,
-                    int(place.y - spark.way.y * scale) - picture.top, picture.width,
-                    picture.height};
+        SDL_Rect to{int(place.x + spark.way.x * scale) - onScreen(picture.left),
+                    int(place.y - spark.way.y * scale) - onScreen(picture.top),
+                    onScreen(picture.width), onScreen(picture.height)};
         SDL_SetTextureAlphaMod(picture.texture, Uint8(spark.alpha * 255));
         SDL_RenderCopy(renderer, picture.texture, nullptr, &to);
     }

@@ -4,6 +4,6 @@
 #include "platform/effects.h"
 
 // Draws the small pictures of a particle system around a place on the screen. Scale is pixels for a
-// unit of the user interface.
+// unit of the user interface; sharpness is pixels of the pictures for one of the screen.
 void DrawParticles(SDL_Renderer* renderer, PictureStore& pictures, const ParticleSystem& system,
-                   Vector2 place, float scale);
+                   Vector2 place, float scale, float sharpness);

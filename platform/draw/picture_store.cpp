@@ -22,7 +22,8 @@ void PictureKey::AddBytes(std::string_view bytes) {
 PictureKey& PictureKey::Add(const Sprite& sprite) {
     Add(sprite.glyph).Add(sprite.tint).Add(sprite.paint).Add(sprite.turn).Add(sprite.sunk);
     if (sprite.clothes) Add(sprite.clothes->shirt).Add(sprite.clothes->trousers);
-    if (const auto& head = sprite.head) Add(head->glyph).Add(head->size).Add(head->left).Add(head->up);
+    if (const auto& head = sprite.head)
+        Add(head->glyph).Add(head->size).Add(head->left).Add(head->up);
     return *this;
 }
 
@@ -45,6 +46,7 @@ ScreenPicture PictureStore::Load(const Drawing& drawing) {
 }
 
 void PictureStore::EndFrame() {
+    work.BeginFrame();
     if (++frame % KeptFrames || pixels < ManyPixels) return;
     std::erase_if(pictures, [this](const auto& entry) {
         const ScreenPicture& picture = entry.second;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/draw/signs.h"
+#include "platform/draw/work.h"
 
 #include <SDL.h>
 #include <cstring>
@@ -46,7 +47,7 @@ private:
 // a while are forgotten.
 class PictureStore {
 public:
-    explicit PictureStore(SDL_Renderer* renderer) : renderer(renderer) {}
+    PictureStore(SDL_Renderer* renderer, bool isPatient) : work(isPatient), renderer(renderer) {}
     PictureStore(const PictureStore&) = delete;
     PictureStore& operator=(const PictureStore&) = delete;
     ~PictureStore();
@@ -55,12 +56,19 @@ public:
     template <class Draw>
     const ScreenPicture& Get(const PictureKey& key, const Draw& draw) {
         auto [known, isNew] = pictures.try_emplace(key.Value());
-        if (isNew) known->second = Load(draw());
+        if (isNew) {
+            work.Spend(1);
+            known->second = Load(draw());
+        }
         known->second.shownIn = frame;
         return known->second;
     }
 
+    bool Has(const PictureKey& key) const { return pictures.contains(key.Value()); }
+
     void EndFrame();
+
+    Work work;
 
 private:
     ScreenPicture Load(const Drawing& drawing);

@@ -49,6 +49,14 @@ struct SceneView {
                   std::round(middle.y - float(Screen::Height()) / 2)};
     }
 
+    // The same for pictures that were drawn for another zoom.
+    SceneView For(float otherZoom) const {
+        SceneView view = *this;
+        view.stretch *= zoom / otherZoom;
+        view.zoom = otherZoom;
+        return view;
+    }
+
     Angle GetAngle() const { return {right, up, zoom}; }
 
     Vector2 Place(Vector3 point) const {

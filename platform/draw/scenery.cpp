@@ -6,11 +6,34 @@
 
 #include <algorithm>
 #include <cmath>
+#include <typeinfo>
+#include <unordered_map>
 #include <utility>
 
 namespace {
 
 using Kind = GroundPicture::Kind;
+
+// What a component is for the picture. Its class is asked once.
+enum class Role { None, Canvas, Figure, Particles, Line, Wall, Water, Floor };
+
+Role FindRole(const Component& c) {
+    if (dynamic_cast<const Canvas*>(&c)) return Role::Canvas;
+    if (dynamic_cast<const Renderer*>(&c)) return Role::Figure;
+    if (dynamic_cast<const ParticleSystem*>(&c)) return Role::Particles;
+    if (dynamic_cast<const LineRenderer*>(&c)) return Role::Line;
+    if (dynamic_cast<const Wall*>(&c)) return Role::Wall;
+    if (dynamic_cast<const Water*>(&c)) return Role::Water;
+    if (dynamic_cast<const Floor*>(&c)) return Role::Floor;
+    return Role::None;
+}
+
+Role RoleOf(const Component& component) {
+    static auto& roles = *new std::unordered_map<const std::type_info*, Role>;
+    auto [known, isNew] = roles.try_emplace(&typeid(component));
+    if (isNew) known->second = FindRole(component);
+    return known->second;
+}
 
 template <class Ground>
 GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground& ground) {
@@ -30,48 +53,105 @@ GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground&
 }
 
 void Scenery::Collect() {
-    figures.clear();
+    std::vector<Figure> known = std::exchange(figures, {});
     particles.clear();
     lines.clear();
-    Found found;
+    Plan found;
     for (const SceneObject* root : Scenes::Roots()) CollectFrom(*root, found);
-    ground.SetPatches(std::move(found.patches));
-    walls.Set(std::move(found.walls));
+    SortByLevel(found.patches);
+    if (found != plan) ++planNumber;
+    plan = std::move(found);
+
+    // Most figures were there before, in the same order.
+    auto next = known.begin();
+    for (Figure& figure : figures) {
+        auto same = std::find_if(next, known.end(),
+                                 [&](const Figure& other) { return other.id == figure.id; });
+        if (same == known.end()) continue;
+        figure = *same;
+        next = same + 1;
+    }
 }
 
-void Scenery::CollectFrom(const SceneObject& object, Found& found) {
+void Scenery::CollectFrom(const SceneObject& object, Plan& found) {
     if (!object.Active()) return;
     for (const auto& component : object.Components()) {
-        const Component* c = component.get();
+        Component* c = component.get();
         if (!c->Enabled()) continue;
-        if (dynamic_cast<const Canvas*>(c)) return;
-        if (auto* picture = dynamic_cast<const Renderer*>(c)) figures.push_back({&object, picture});
-        if (auto* system = dynamic_cast<const ParticleSystem*>(c)) particles.push_back(system);
-        if (auto* line = dynamic_cast<const LineRenderer*>(c)) lines.push_back(line);
-        if (auto* wall = dynamic_cast<Wall*>(component.get())) found.walls.push_back(wall);
-        if (auto* water = dynamic_cast<const Water*>(c))
-            found.patches.push_back(
-                PatchOf(object, water->isSea ? Kind::Sea : Kind::Pool, *water));
-        if (auto* floor = dynamic_cast<const Floor*>(c))
-            found.patches.push_back(
-                PatchOf(object, floor->isRound ? Kind::Disc : Kind::Floor, *floor));
+        switch (RoleOf(*c)) {
+            case Role::Canvas: return;
+            case Role::Figure:
+                figures.push_back({&object, static_cast<Renderer*>(c), c->ID()});
+                break;
+            case Role::Particles: particles.push_back(static_cast<ParticleSystem*>(c)); break;
+            case Role::Line: lines.push_back(static_cast<LineRenderer*>(c)); break;
+            case Role::Wall: found.walls.push_back(static_cast<Wall*>(c)); break;
+            case Role::Water: {
+                auto* water = static_cast<Water*>(c);
+                found.patches.push_back(
+                    PatchOf(object, water->isSea ? Kind::Sea : Kind::Pool, *water));
+                break;
+            }
+            case Role::Floor: {
+                auto* floor = static_cast<Floor*>(c);
+                found.patches.push_back(
+                    PatchOf(object, floor->isRound ? Kind::Disc : Kind::Floor, *floor));
+                break;
+            }
+            case Role::None: break;
+        }
     }
     for (const SceneObject* child : object.Children()) CollectFrom(*child, found);
 }
 
+// While the camera zooms, a few steps will do. Once it rests, the pictures fit it to the pixel.
+void Scenery::ChooseZoom() {
+    constexpr int Rest = 10;  // frames
+    constexpr float MostStretched = 1.3f;
+    if (zoom == 0 || restingFrames >= Rest || !pictures.work.IsPatient())
+        zoom = cameraZoom;
+    else if (std::max(zoom, cameraZoom) > std::min(zoom, cameraZoom) * MostStretched)
+        zoom = std::exp2(std::round(std::log2(cameraZoom) * 2) / 2);
+}
+
+void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
+    SceneView::Angle angle = view.GetAngle();
+    auto fits = [&](const auto& drop) {
+        return drop && drop->camera == camera.ID() && drop->plan == planNumber &&
+               drop->angle == angle;
+    };
+    if (fits(backdrop)) {
+        nextBackdrop = nullptr;
+        backdrop->ground.Prepare(view, pictures.work);
+        return;
+    }
+    if (!fits(nextBackdrop))
+        nextBackdrop.reset(new Backdrop{camera.ID(), planNumber, angle,
+                                        GroundPicture(renderer, plan.patches),
+                                        Walls(renderer, plan.walls)});
+    // The old one will do meanwhile, if it shows the same scene from the same side.
+    bool canWait = backdrop && backdrop->camera == camera.ID() &&
+                   backdrop->angle.right == angle.right && backdrop->angle.up == angle.up;
+    Work noLimit;
+    Work& work = canWait ? pictures.work : noLimit;
+    if (nextBackdrop->ground.Prepare(view, work) && nextBackdrop->walls.Prepare(view, work))
+        backdrop = std::move(nextBackdrop);
+}
+
 void Scenery::Draw(const Camera& camera) {
     if (std::exchange(seenChanges, Scenes::Changes()) != Scenes::Changes()) Collect();
-    // While it zooms, the old pictures are stretched.
     float wanted = SceneView::ZoomOf(camera);
-    bool rests = std::exchange(lastZoom, wanted) == wanted;
-    if (rests || zoom == 0) zoom = wanted;
+    restingFrames = std::exchange(cameraZoom, wanted) == wanted ? restingFrames + 1 : 0;
+    ChooseZoom();
     SceneView view(camera, zoom);
+    PrepareBackdrop(camera, view);
 
-    ground.Draw(view);
+    SceneView backdropView = view.For(backdrop->angle.zoom);
+    backdrop->ground.Draw(backdropView);
     shown.clear();
     above.clear();
-    for (const Walls::Piece& piece : walls.Pieces(view)) {
-        SDL_Rect place = view.OnScreen(piece.place, piece.width, piece.height);
+    for (const Walls::Piece& piece : backdrop->walls.Pieces()) {
+        SDL_Rect place = backdropView.OnScreen(piece.place, piece.width, piece.height);
         if (IsOnScreen(place)) shown.push_back({piece.depth, piece.texture, place});
     }
     for (Figure& figure : figures) Show(figure, view);
@@ -86,10 +166,12 @@ void Scenery::DrawAbove() {
     for (const Shown& thing : above) SDL_RenderCopy(renderer, thing.texture, nullptr, &thing.place);
 }
 
-void Scenery::Show(Figure& figure, const SceneView& view) {
+void Scenery::Show(Figure& figure, SceneView view) {
     const Renderer& look = *figure.renderer;
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
     if (!sprite || sprite->glyph.empty()) return;
+    if (figure.zoom == 0 || pictures.work.HasTime()) figure.zoom = view.zoom;
+    view = view.For(figure.zoom);
     Vector3 position = figure.object->Position();
     Vector2 place = view.Place(position);
     float scale = ScaleOf(*figure.object).y;
@@ -101,12 +183,16 @@ void Scenery::Show(Figure& figure, const SceneView& view) {
     float side = isPerson || sprite->faces ? Dot(figure.object->Forward(), view.right) : 0;
     bool isMirrored = std::fabs(side) < 0.15f ? figure.isMirrored : side > 0;
     float step = sprite->size * scale * 0.1f;
-    bool isOnGround = position.y < step || position.y - ground.LevelAt(position) < step;
+    bool isOnGround = position.y < step || position.y - LevelAt(plan.patches, position) < step;
     Shade shade = ShadeOf(look);
     if (sprite != figure.sprite || height != figure.height || isMirrored != figure.isMirrored ||
         isOnGround != figure.isOnGround || shade != figure.shade) {
-        figure = {figure.object, figure.renderer, sprite, height, isMirrored,
-                  isOnGround,    shade,           {}};
+        figure.sprite = sprite;
+        figure.height = height;
+        figure.isMirrored = isMirrored;
+        figure.isOnGround = isOnGround;
+        figure.shade = shade;
+        figure.key = {};
         figure.key.Add("figure").Add(*sprite).Add(height).Add(isMirrored).Add(isOnGround);
         figure.key.Add(shade);
     }
@@ -125,7 +211,7 @@ void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view)
     SDL_Rect place = view.OnScreen(view.Place(system.Owner().Position()), 1, 1);
     if (!IsOnScreen(place)) return;
     ::DrawParticles(renderer, pictures, system, {float(place.x), float(place.y)},
-                    view.zoom * ScaleOf(system.Owner()).y / Ui::UnitsInScene);
+                    cameraZoom * ScaleOf(system.Owner()).y / Ui::UnitsInScene, zoom / cameraZoom);
 }
 
 void Scenery::DrawLine(const LineRenderer& line, const SceneView& view) {

@@ -6,24 +6,31 @@
 #include "platform/draw/walls.h"
 #include "platform/effects.h"
 
+#include <memory>
 #include <vector>
 
 // The scene as the camera sees it: its ground, and on it walls, things and people, the nearer ones
-// over those behind them.
+// over those behind them. Everything is drawn once for a zoom. While that changes, the pictures are
+// stretched, and some a frame are made anew.
 class Scenery {
 public:
     Scenery(SDL_Renderer* renderer, PictureStore& pictures)
-        : renderer(renderer), pictures(pictures), ground(renderer), walls(renderer) {}
+        : renderer(renderer), pictures(pictures) {}
 
     void Draw(const Camera& camera);
     // Pictures that nothing in the scene hides, also not its widgets.
     void DrawAbove();
+    // The zoom for which pictures are made, and that of the camera.
+    float Zoom() const { return zoom; }
+    float CameraZoom() const { return cameraZoom; }
 
 private:
     // A picture that stands in the scene, and what it was drawn from last.
     struct Figure {
         const SceneObject* object;
         const Renderer* renderer;
+        ObjectID id;  // of the renderer
+        float zoom = 0;
         const Sprite* sprite = nullptr;
         int height = 0;
         bool isMirrored = false;
@@ -36,28 +43,42 @@ private:
         SDL_Texture* texture;
         SDL_Rect place;  // on the screen
     };
-    // What the scene is made of.
-    struct Found {
+    // What the scene is built of.
+    struct Plan {
         std::vector<GroundPicture::Patch> patches;
         std::vector<Ref<Wall>> walls;
+        bool operator==(const Plan&) const = default;
+    };
+    // How it looks from an angle.
+    struct Backdrop {
+        std::uint64_t camera;
+        int plan;  // its number
+        SceneView::Angle angle;
+        GroundPicture ground;
+        Walls walls;
     };
 
     void Collect();
-    void CollectFrom(const SceneObject& object, Found& found);
-    void Show(Figure& figure, const SceneView& view);
+    void CollectFrom(const SceneObject& object, Plan& found);
+    void ChooseZoom();
+    void PrepareBackdrop(const Camera& camera, const SceneView& view);
+    void Show(Figure& figure, SceneView view);
     void DrawParticles(const ParticleSystem& system, const SceneView& view);
     void DrawLine(const LineRenderer& line, const SceneView& view);
 
     SDL_Renderer* renderer;
     PictureStore& pictures;
-    GroundPicture ground;
-    Walls walls;
+    Plan plan;
+    int planNumber = 0;
+    std::unique_ptr<Backdrop> backdrop;
+    std::unique_ptr<Backdrop> nextBackdrop;  // until all of it is there
     std::vector<Figure> figures;
     std::vector<const ParticleSystem*> particles;
     std::vector<const LineRenderer*> lines;
     std::vector<Shown> shown;
     std::vector<Shown> above;  // of these
     std::uint64_t seenChanges = ~0ull;
-    float zoom = 0;      // for which the pictures were drawn
-    float lastZoom = 0;  // of the camera, in the last frame
+    float zoom = 0;  // for which pictures are drawn
+    float cameraZoom = 0;
+    int restingFrames = 0;  // since the camera zoomed
 };

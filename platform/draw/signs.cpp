@@ -139,8 +139,8 @@ Drawing DrawFigure(const Sprite& sprite, const Shade& shade, int height, bool is
     drawing.left = room + (used.left + used.right) / 2;
     drawing.top = used.bottom - used.top;
     if (isOnGround && sprite.sunk == 0)
-        DrawShadow(drawing.bitmap,
-                   {float(drawing.left) + shadow.x * 0.15f, float(drawing.top) - 1}, shadow);
+        DrawShadow(drawing.bitmap, {float(drawing.left) + shadow.x * 0.15f, float(drawing.top) - 1},
+                   shadow);
     Cover(drawing.bitmap, figure, room, -used.top);
     if (sprite.sunk > 0) {
         drawing.top = int(float(drawing.top) * (1 - sprite.sunk));

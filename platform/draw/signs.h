@@ -14,7 +14,7 @@ struct Drawing {
 // The sign of a picture, so many pixels high with the empty margin that all signs have.
 Bitmap DrawSign(const Sprite& sprite, int height);
 
-// The same standing on the ground; its place is between its feet. Signs look to the left unless they
-// are mirrored. A figure throws a shadow, unless it is off the ground or sunk into water.
+// The same standing on the ground; its place is between its feet. Signs look to the left unless
+// they are mirrored. A figure throws a shadow, unless it is off the ground or sunk into water.
 Drawing DrawFigure(const Sprite& sprite, const Shade& shade, int height, bool isMirrored,
                    bool isOnGround);

@@ -11,22 +11,85 @@ namespace {
 
 constexpr float PieceLength = 0.5f;
 
-// A side of the wall as it shows.
-struct Face {
-    std::vector<Vector2> corners;
-    Color color;
+// Pixels one below the other.
+struct Span {
+    float from = -1e6f;
+    float to = 1e6f;
+    bool Has(float y) const { return y >= from && y <= to; }
+    void Narrow(Span other) {
+        from = std::max(from, other.from);
+        to = std::min(to, other.to);
+    }
 };
 
-// A rectangle in space, seen by the camera.
-Face MakeFace(const SceneView& view, Vector3 center, Vector3 half, Vector3 otherHalf, Color color) {
-    Face face{{view.Place(center - half - otherHalf), view.Place(center + half - otherHalf),
-               view.Place(center + half + otherHalf), view.Place(center - half + otherHalf)},
-              color};
-    Vector2 a = face.corners[1] - face.corners[0];
-    Vector2 b = face.corners[3] - face.corners[0];
-    if (a.x * b.y < a.y * b.x) std::reverse(face.corners.begin(), face.corners.end());
-    return face;
-}
+// A side of the wall as it shows: a rectangle in space, seen by the camera.
+class Face {
+public:
+    Face() = default;
+    Face(const SceneView& view, Vector3 center, Vector3 half, Vector3 otherHalf, Color color)
+        : color(color) {
+        Vector2 middle = view.Place(center);
+        Vector2 a = view.Place(half), b = view.Place(otherHalf);
+        edges = {EdgeOf(middle, a, b), EdgeOf(middle, b, a)};
+        left = middle.x - std::fabs(a.x) - std::fabs(b.x);
+        right = middle.x + std::fabs(a.x) + std::fabs(b.x);
+        bool isEdgeOn = std::fabs(a.x * b.y - a.y * b.x) < 0.1f;
+        if (isEdgeOn) edges[0].half = -1;  // nothing of it shows
+    }
+
+    void BeginColumn(float x) {
+        column = x;
+        touched = ReachWithin(0.5f);
+        full = ReachWithin(-0.5f);
+    }
+    // How much of a pixel of the column it covers.
+    float CoverAt(float y) const {
+        float inside = 1e6f;
+        for (const Edge& edge : edges)
+            inside = std::min(inside, edge.half - std::fabs(DistanceTo(edge, y)));
+        return std::clamp(inside + 0.5f, 0.0f, 1.0f);
+    }
+
+    Color color;
+    float left = 0;
+    float right = 0;
+    // In the column, from the pixels that it meets to those that it fills.
+    Span touched;
+    Span full;
+
+private:
+    // Two parallel edges, each so far from the middle.
+    struct Edge {
+        Vector2 middle;
+        Vector2 out;
+        float half = 0;
+    };
+
+    static Edge EdgeOf(Vector2 middle, Vector2 along, Vector2 other) {
+        Vector2 out = Vector2{-along.y, along.x}.Normalized();
+        return {middle, out, std::fabs(Dot(other, out))};
+    }
+    float DistanceTo(const Edge& edge, float y) const {
+        return Dot(Vector2{column, y} - edge.middle, edge.out);
+    }
+    // The pixels that are no farther than a rim outside of all edges.
+    Span ReachWithin(float rim) const {
+        Span span;
+        for (const Edge& edge : edges) {
+            float half = edge.half + rim, start = DistanceTo(edge, 0);
+            if (std::fabs(edge.out.y) < 1e-5f) {
+                if (std::fabs(start) > half) return {1, -1};
+                continue;
+            }
+            float first = (-half - start) / edge.out.y, second = (half - start) / edge.out.y;
+            span.Narrow({std::min(first, second), std::max(first, second)});
+        }
+        return span;
+    }
+
+    std::array<Edge, 2> edges;
+    float column = 0;
+};
 
 // Light comes from the left: what looks to the right is darker.
 Color Lit(Color color, const SceneView& view, Vector3 normal) {
@@ -58,9 +121,9 @@ public:
         Vector3 up{0, wall.height * scale.y / 2, 0};
         Vector3 center = middle + up;
         Vector3 nearEnd = isEndFirst ? center - toEnd : center + toEnd;
-        faces = {MakeFace(view, center + toSide, toEnd, up, Lit(wall.color, view, out)),
-                 MakeFace(view, nearEnd, toSide, up, Lit(wall.color, view, end)),
-                 MakeFace(view, center + up, toEnd, toSide, Mix(wall.color, {1, 1, 1, 1}, 0.45f))};
+        faces = {Face(view, center + toSide, toEnd, up, Lit(wall.color, view, out)),
+                 Face(view, nearEnd, toSide, up, Lit(wall.color, view, end)),
+                 Face(view, center + up, toEnd, toSide, Mix(wall.color, {1, 1, 1, 1}, 0.45f))};
         side = view.Place(middle + toSide);
         top = view.Place(center + up);
         Draw();
@@ -71,8 +134,10 @@ public:
             const Part& part = pieces[i];
             if (part.pixels.empty()) continue;
             Bitmap bitmap = EmptyBitmap(part.right - part.left + 1, part.bottom - part.top + 1);
-            for (const auto& [x, y, color] : part.pixels)
-                bitmap.pixels[std::size_t((y - part.top) * bitmap.width + x - part.left)] = color;
+            for (const auto& [x, y, count, color] : part.pixels)
+                for (int i = 0; i < count; ++i)
+                    bitmap.pixels[std::size_t((y + i - part.top) * bitmap.width + x - part.left)] =
+                        color;
             float at = ((float(i) + 0.5f) / float(pieces.size()) * 2 - 1) * half;
             added.push_back({TextureOf(renderer, bitmap),
                              {float(part.left), float(part.top)},
@@ -83,72 +148,81 @@ public:
     }
 
 private:
-    struct Pixel {
+    // Pixels of one colour, one below the other.
+    struct Run {
         int x;
         int y;
+        int count;
         std::uint32_t color;
     };
     struct Part {
-        std::vector<Pixel> pixels;
+        std::vector<Run> pixels;
         int left = 1 << 30, top = 1 << 30, right = -(1 << 30), bottom = -(1 << 30);
     };
 
     void Draw() {
         float left = 1e9f, right = -1e9f;
-        for (const Face& face : faces)
-            for (Vector2 corner : face.corners) {
-                left = std::min(left, corner.x);
-                right = std::max(right, corner.x);
-            }
+        for (const Face& face : faces) {
+            left = std::min(left, face.left);
+            right = std::max(right, face.right);
+        }
         for (int x = int(std::floor(left)); x < int(std::ceil(right)); ++x) DrawColumn(x);
     }
 
     void DrawColumn(int x) {
-        float low = 1e9f, high = -1e9f;  // where the wall is in this column
-        for (const Face& face : faces)
-            for (std::size_t i = 0; i < face.corners.size(); ++i) {
-                Vector2 from = face.corners[i], to = face.corners[(i + 1) % face.corners.size()];
-                if (from.x > to.x) std::swap(from, to);
-                if (to.x < float(x) || from.x > float(x + 1) || from.x == to.x) continue;
-                float rise = (to.y - from.y) / (to.x - from.x);
-                for (float edge : {std::max(from.x, float(x)), std::min(to.x, float(x + 1))}) {
-                    low = std::min(low, from.y + rise * (edge - from.x));
-                    high = std::max(high, from.y + rise * (edge - from.x));
-                }
-            }
-        for (int y = int(std::floor(low)) - 1; y <= int(std::ceil(high)); ++y) DrawPixel(x, y);
+        float low = 1e6f, high = -1e6f;
+        for (Face& face : faces) {
+            face.BeginColumn(float(x) + 0.5f);
+            if (face.touched.from > face.touched.to) continue;
+            low = std::min(low, face.touched.from);
+            high = std::max(high, face.touched.to);
+        }
+        for (int y = int(std::floor(low - 0.5f)); float(y) + 0.5f <= high;)
+            y += DrawRun(x, y, high);
     }
 
-    void DrawPixel(int x, int y) {
+    // Draws a pixel with those below that look the same, and answers how many.
+    int DrawRun(int x, int y, float high) {
         Vector2 place{float(x) + 0.5f, float(y) + 0.5f};
         std::uint32_t color = 0;
         std::size_t shown = 0;
         float most = 0;
+        float same = high;  // the last place that looks so
         for (std::size_t i = 0; i < faces.size(); ++i) {
-            float cover = CoverOfPolygon(faces[i].corners, place);
-            Cover(color, faces[i].color, cover);
+            const Face& face = faces[i];
+            bool isTouched = face.touched.Has(place.y), isFull = face.full.Has(place.y);
+            if (isFull) same = std::min(same, face.full.to);
+            if (isTouched && !isFull) same = place.y;
+            if (!isTouched && place.y < face.touched.from) same = std::min(same, face.touched.from);
+            float cover = isFull ? 1 : isTouched ? face.CoverAt(place.y) : 0;
+            Cover(color, face.color, cover);
             if (cover < most || cover == 0) continue;
             most = cover;
             shown = i;
         }
-        if (color >> 24 == 0) return;
+        if (shown == Top) same = place.y;  // its pixels belong to different pieces
+        int count = std::max(int(same - place.y), 0) + 1;
+        if (color >> 24 == 0) return count;
         Part& part = pieces[PieceAt(shown, place)];
-        part.pixels.push_back({x, y, color});
+        part.pixels.push_back({x, y, count, color});
         part.left = std::min(part.left, x);
         part.right = std::max(part.right, x);
         part.top = std::min(part.top, y);
-        part.bottom = std::max(part.bottom, y);
+        part.bottom = std::max(part.bottom, y + count - 1);
+        return count;
     }
 
     std::size_t PieceAt(std::size_t face, Vector2 place) const {
         float at = isEndFirst ? -half : half;
-        if (face == 0 && unitAlong.x != 0) at = (place.x - side.x) / unitAlong.x;
+        if (face == Side && unitAlong.x != 0) at = (place.x - side.x) / unitAlong.x;
         float area = unitAlong.x * unitOut.y - unitAlong.y * unitOut.x;
         Vector2 way = place - top;
-        if (face == 2 && area != 0) at = (way.x * unitOut.y - way.y * unitOut.x) / area;
+        if (face == Top && area != 0) at = (way.x * unitOut.y - way.y * unitOut.x) / area;
         float share = std::clamp((at / half + 1) / 2, 0.0f, 0.9999f);
         return std::size_t(share * float(pieces.size()));
     }
+
+    enum : std::size_t { Side, End, Top };
 
     const SceneView& view;
     Vector3 middle;
@@ -157,27 +231,22 @@ private:
     float half;
     bool isEndFirst;  // the beginning of its length is nearer to the viewer
     Vector2 unitAlong, unitOut;
-    std::array<Face, 3> faces;  // its side, its end and its top
-    Vector2 side, top;          // their middles
+    std::array<Face, 3> faces;
+    Vector2 side, top;  // their middles
     std::vector<Part> pieces;
 };
 
 }
 
-void Walls::Set(std::vector<Ref<Wall>> newWalls) {
-    if (newWalls == walls) return;
-    walls = std::move(newWalls);
-    Forget();
-}
-
-void Walls::Forget() {
+Walls::~Walls() {
     for (const Piece& piece : pieces) SDL_DestroyTexture(piece.texture);
-    pieces.clear();
 }
 
-const std::vector<Walls::Piece>& Walls::Pieces(const SceneView& view) {
-    if (std::exchange(angle, view.GetAngle()) != view.GetAngle()) Forget();
-    if (pieces.empty())
-        for (Ref<Wall> wall : walls) WallCutter(*wall, view).AddPieces(renderer, pieces);
-    return pieces;
+bool Walls::Prepare(const SceneView& view, Work& work) {
+    for (; drawn < walls.size(); ++drawn) {
+        if (!work.HasTime()) return false;
+        work.Spend(1);
+        if (walls[drawn]) WallCutter(*walls[drawn], view).AddPieces(renderer, pieces);
+    }
+    return true;
 }

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "platform/draw/scene_view.h"
+#include "platform/draw/work.h"
 #include "platform/ground.h"
 
 #include <SDL.h>
 #include <vector>
 
-// The walls of the scene, drawn once, in pieces: people stand before some pieces of a wall and
-// behind others.
+// The walls of the scene, seen from one angle and drawn once, in pieces: people stand before some
+// pieces of a wall and behind others.
 class Walls {
 public:
     struct Piece {
@@ -18,19 +19,19 @@ public:
         float depth;
     };
 
-    explicit Walls(SDL_Renderer* renderer) : renderer(renderer) {}
+    Walls(SDL_Renderer* renderer, const std::vector<Ref<Wall>>& walls)
+        : renderer(renderer), walls(walls) {}
     Walls(const Walls&) = delete;
     Walls& operator=(const Walls&) = delete;
-    ~Walls() { Forget(); }
+    ~Walls();
 
-    void Set(std::vector<Ref<Wall>> newWalls);
-    const std::vector<Piece>& Pieces(const SceneView& view);
+    // Makes pieces that are missing. False when there was no time for all.
+    bool Prepare(const SceneView& view, Work& work);
+    const std::vector<Piece>& Pieces() const { return pieces; }
 
 private:
-    void Forget();
-
     SDL_Renderer* renderer;
     std::vector<Ref<Wall>> walls;
+    std::size_t drawn = 0;  // of the walls
     std::vector<Piece> pieces;
-    SceneView::Angle angle;  // of the pieces
 };

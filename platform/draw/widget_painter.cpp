@@ -8,13 +8,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace {
 
 constexpr int RingSteps = 40;
-
-// The size of a widget at rest, in pixels.
-Vector2 RestSize(const Widget& widget) { return widget.rect->size * widget.detail; }
 
 Drawing Greyed(Drawing drawing, bool isGrey) {
     if (isGrey) MakeGrey(drawing.bitmap);
@@ -23,13 +21,37 @@ Drawing Greyed(Drawing drawing, bool isGrey) {
 
 }
 
-void WidgetPainter::Draw(bool areInScene) {
-    const std::vector<Widget>& widgets = Layout::Widgets();
-    clip = {};
+void WidgetPainter::Draw() {
     for (const Layout::Layer& layer : Layout::Layers())
-        if (layer.canvas->isInScene == areInScene)
-            for (int i : layer.widgets) DrawWidget(widgets[std::size_t(i)]);
+        if (!layer.canvas->isInScene) DrawLayer(layer.widgets);
+}
+
+void WidgetPainter::DrawInScene(float zoom, float cameraZoom) {
+    float before = std::exchange(sceneZoom, zoom);
+    for (const Layout::Layer& layer : Layout::Layers()) {
+        if (!layer.canvas->isInScene) continue;
+        ObjectID id = layer.canvas->ID();
+        if (before != zoom) lateCanvases.try_emplace(id, before);
+        if (pictures.work.HasTime()) lateCanvases.erase(id);
+        auto late = lateCanvases.find(id);
+        float drawn = late == lateCanvases.end() ? zoom : late->second;
+        if (!layer.canvas->isSteady && drawn > 0) sharpness = drawn / cameraZoom;
+        DrawLayer(layer.widgets);
+        sharpness = 1;
+    }
+    if (pictures.work.HasTime()) lateCanvases.clear();
+}
+
+void WidgetPainter::DrawLayer(const std::vector<int>& layer) {
+    clip = {};
+    for (int i : layer) DrawWidget((*widgets)[std::size_t(i)]);
     SDL_RenderSetClipRect(renderer, nullptr);
+}
+
+float WidgetPainter::DetailOf(const Widget& widget) const { return widget.detail * sharpness; }
+
+Vector2 WidgetPainter::RestSize(const Widget& widget) const {
+    return widget.rect->size * DetailOf(widget);
 }
 
 void WidgetPainter::ClipTo(const Ui::Area& area) {
@@ -56,7 +78,8 @@ void WidgetPainter::DrawWidget(const Widget& widget) {
     if (widget.text) DrawText(widget, *widget.text);
     if (widget.particles)
         DrawParticles(renderer, pictures, *widget.particles,
-                      {widget.center.x, float(Screen::Height()) - widget.center.y}, widget.detail);
+                      {widget.center.x, float(Screen::Height()) - widget.center.y}, widget.detail,
+                      sharpness);
 }
 
 void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
@@ -93,12 +116,13 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
 void WidgetPainter::DrawPanel(const Widget& widget, const Look& look, float alpha) {
     constexpr int Between = 64;
     Vector2 size = RestSize(widget);
-    int corner = CornerOfPanel(look, widget.detail);
+    float detail = DetailOf(widget);
+    int corner = CornerOfPanel(look, detail);
     bool isWhole = size.x <= float(2 * corner + Between) || widget.turn != 0 || widget.scale.y < 0;
     Vector2 drawn{isWhole ? size.x : float(2 * corner + Between), size.y};
-    PictureKey key = PictureKey().Add(look).Add(drawn).Add(widget.detail).Add(widget.isGrey);
-    const ScreenPicture& panel = pictures.Get(
-        key, [&] { return Greyed(::DrawPanel(look, drawn, widget.detail), widget.isGrey); });
+    PictureKey key = PictureKey().Add(look).Add(drawn).Add(detail).Add(widget.isGrey);
+    const ScreenPicture& panel =
+        pictures.Get(key, [&] { return Greyed(::DrawPanel(look, drawn, detail), widget.isGrey); });
     if (isWhole) {
         Show(widget, panel, {}, alpha);
         return;
@@ -167,12 +191,13 @@ void WidgetPainter::DrawRawImage(const Widget& widget, const RawImage& image) {
 void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
     if (text.Content().empty() || text.color.a < 0.01f) return;
     const Rect& rect = *widget.rect;
+    float detail = DetailOf(widget);
     TextLook look;
-    look.size = text.FittingSize(rect.size) * widget.detail;
+    look.size = text.FittingSize(rect.size) * detail;
     look.color = {text.color.r, text.color.g, text.color.b, 1};
     look.outline = text.outline;
     look.align = widget.lineAlign;
-    float width = rect.size.x * widget.detail;
+    float width = rect.size.x * detail;
     bool breaks = text.Breaks(rect.size.x);
     PictureKey key;
     key.Add(text.Content()).Add(look).Add(width).Add(breaks).Add(widget.isGrey);
@@ -182,8 +207,7 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
     // Its lines are as wide as the text and stand in the middle of the box.
     float rest = breaks ? 0 : width - float(picture.width - 2 * picture.left);
     float height = float(picture.height - 2 * picture.top);
-    Show(widget, picture,
-         {rest * (widget.lineAlign + 1) / 2, (rect.size.y * widget.detail - height) / 2},
+    Show(widget, picture, {rest * (widget.lineAlign + 1) / 2, (rect.size.y * detail - height) / 2},
          text.color.a);
 }
 
@@ -194,8 +218,8 @@ void WidgetPainter::Show(const Widget& widget, const ScreenPicture& picture, Vec
 
 void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
                              const SDL_Rect& part, Vector2 from, float alpha) {
-    Vector2 stretch{std::fabs(widget.scale.x) / widget.detail,
-                    std::fabs(widget.scale.y) / widget.detail};
+    float detail = DetailOf(widget);
+    Vector2 stretch{std::fabs(widget.scale.x) / detail, std::fabs(widget.scale.y) / detail};
     Vector2 half = RestSize(widget) * 0.5f;
     Vector2 corner{from.x - half.x - float(picture.left), from.y - half.y - float(picture.top)};
     Vector2 center{widget.center.x, float(Screen::Height()) - widget.center.y};

@@ -3,15 +3,24 @@
 #include "platform/draw/picture_store.h"
 #include "platform/ui/layout.h"
 
+#include <unordered_map>
+
 // Draws the canvases, the lower ones first: those in the scene, and those over it.
 class WidgetPainter {
 public:
     WidgetPainter(SDL_Renderer* renderer, PictureStore& pictures)
         : renderer(renderer), pictures(pictures) {}
 
-    void Draw(bool areInScene);
+    void Arrange() { widgets = &Layout::Widgets(); }  // before anything is drawn
+    void Draw();
+    // Those in the scene. Their pictures are made for a zoom, and stretched to that of the camera.
+    void DrawInScene(float zoom, float cameraZoom);
 
 private:
+    void DrawLayer(const std::vector<int>& layer);
+    // Pixels of its pictures for a unit, and its size in them while it is at rest.
+    float DetailOf(const Widget& widget) const;
+    Vector2 RestSize(const Widget& widget) const;
     void DrawWidget(const Widget& widget);
     void DrawImage(const Widget& widget, const Image& image);
     void DrawPanel(const Widget& widget, const Look& look, float alpha);
@@ -27,5 +36,9 @@ private:
 
     SDL_Renderer* renderer;
     PictureStore& pictures;
+    const std::vector<Widget>* widgets = nullptr;
     Ui::Area clip;
+    float sharpness = 1;  // of the pictures being drawn: their pixels for one of the screen
+    float sceneZoom = 0;
+    std::unordered_map<ObjectID, float> lateCanvases;  // with the zoom that they still show
 };

@@ -42,7 +42,7 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     if (!window) Fail("no window: {0}", SDL_GetError());
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
     if (!renderer) Fail("no window: {0}", SDL_GetError());
-    painter = std::make_unique<Painter>(renderer);
+    painter = std::make_unique<Painter>(renderer, true);
     FitScreen();
 }
 

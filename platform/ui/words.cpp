@@ -232,8 +232,7 @@ std::unordered_map<std::string, Templates::Word> WordsOfInterface() {
         {"ink", SetInk},
         {"fill", MakeFill},
         {"ring", MakeRing},
-        {"filled",
-         [=](Node& node, Value& value) { Have<Image>(node).fillAmount = number(value); }},
+        {"filled", [=](Node& node, Value& value) { Have<Image>(node).fillAmount = number(value); }},
 
         {"button",
          [](Node& node, Value&) {

@@ -101,11 +101,34 @@ TEST(Painter, BuildsTheGroundAsTheSceneSays) {
     Screen::SetSize(360, 640);
     for (const Case& c : cases) {
         Scenes::Clear();
-        std::string ground = "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
-                             "- | at=0,-0.1,0 floor=100,100,#00ff00\n";
+        std::string ground =
+            "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+            "- | at=0,-0.1,0 floor=100,100,#00ff00\n";
         SceneObject::Instantiate(Templates::Read("t.tpl", ground + c.text));
         EXPECT_EQ(PixelAt(*Painter::Capture(), c.x, c.y), c.color) << c.why;
     }
+}
+
+TEST(Painter, IsSharpAgainSoonAfterAZoom) {
+    Screen::SetSize(360, 640);
+    SceneObject::Instantiate(
+        Templates::Read("t.tpl",
+                        "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+                        "- | floor=100,100,#00ff00,#ffffff\n- | turn=30 wall=3,1,#ff0000\n"
+                        "- | at=1,0,1 pic=🪑\n- | at=0,1,0 inscene text = 早上好\n"));
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
+    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    Painter painter(renderer, true);
+    std::vector<std::uint32_t> pixels(360 * 640);
+    auto draw = [&](int frames) {
+        for (int i = 0; i < frames; ++i) painter.Draw();
+        SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, pixels.data(), 360 * 4);
+        return pixels;
+    };
+    EXPECT_EQ(draw(1), Painter::Capture()->pixels);
+    Camera::Main()->orthographicSize = 3;
+    EXPECT_NE(draw(1), Painter::Capture()->pixels) << "stretched for a while";
+    EXPECT_EQ(draw(40), Painter::Capture()->pixels);
 }
 
 TEST(Window, OpensOnlyWhereSomebodySeesIt) {

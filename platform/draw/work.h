@@ -1,0 +1,21 @@
+#pragma once
+
+// How many pictures may be made in a frame, so that none is late. What cannot wait is made at any
+// time; everything else shows its old picture, stretched, until there is time.
+class Work {
+public:
+    explicit Work(bool isPatient = false) : isPatient(isPatient) {}
+
+    void BeginFrame() { left = isPatient ? PicturesAFrame : Endless; }
+    bool HasTime() const { return left > 0; }
+    void Spend(int pictures) { left -= pictures; }
+    // Whether frames may pass until everything is as it should be.
+    bool IsPatient() const { return isPatient; }
+
+private:
+    static constexpr int PicturesAFrame = 12;  // about 3 ms
+    static constexpr int Endless = 1'000'000'000;
+
+    const bool isPatient;
+    int left = Endless;
+};
