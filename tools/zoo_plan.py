@@ -82,6 +82,6 @@ GIFTS = {
 
 # The player sees these places at first, and may look around in this box, which grows with every
 # group. Sizes: half the height of the view, nearest and widest.
-FIRST_VIEW = (72, -14)
+FIRST_VIEW = (86, -37)
 VIEWS = (-10, -50, 150, 50)
-VIEW_SIZES = (75, 150)
+VIEW_SIZES = (78, 150)

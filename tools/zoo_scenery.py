@@ -29,7 +29,7 @@ COAST = ((0, LAWN), (11, "#fbe9ba"), (14, "#d2f3fb"), (21, "#86d9f5"))
 SOUTH, NORTH = -84, 98  # z where the lawn ends
 TALL = "🌴🌲🌳🌵"
 
-ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=14 shadow=3 ink=#ffffff,#a4581a,30"
+ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24"
 BLUE_SIGN = "pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18"
 
 
@@ -148,6 +148,9 @@ class Garden:
         yield from self.plant((west, NORTH + 1, east, NORTH + 9), 2, seed, "🌴🐚🪨", (7, 9), 3)
         yield from self.plant((west, SOUTH + 2, east, -60), 8, seed, "🌷🌼🌻🌺🌿🍄", (4, 5.5), 2)
         yield from self.plant((west, SOUTH - 9, east, SOUTH - 2), 2, seed, "🐚🌴🦀", (4, 7), 3)
+        rng = random.Random(seed)
+        yield picture(rng.choice("⛵🐬🐳"), (rng.uniform(west, east), SOUTH - 50), 0, 9)
+        yield picture(rng.choice("⛵🐬🦈"), (rng.uniform(west, east), NORTH + 45), 0, 9)
         yield from self.plant((west, -60, east, 86), 7, seed, "🌷🌼🌿🌺", (4, 5), 2)
 
 
@@ -174,7 +177,7 @@ def locked_template(pen, animal):
     """A pen that waits for its animals, whose shadow can be seen, behind a golden fence."""
     width, depth = pen.plan.half
     box = (-width, -depth, width, depth)
-    lock = board((width, -depth), 5, "pad=4,4 back=#fffdf2,#f3ead8 edge=#e2cfae,2 round=14",
+    lock = board((width, 0), 5, "pad=4,4 back=#fffdf2,#f3ead8 edge=#e2cfae,2 round=14",
                  node("-", "img 24x24 = 🔒"))
     return tap_target(box) + node("effect_node", "at=0,2,0") + node(
         "animation", "", node("close", "", lock)) + node(
@@ -192,7 +195,7 @@ def group_template(zoo, garden, group):
     south = min(pen.fence[1] for pen in pens) - 3
     north = max(max(pen.fence[3], pen.arrival[1]) for pen in pens) + 4
     place = (west - offset, south, east - offset, north)
-    lawns = garden.islands(grown(place, -3), 3)
+    lawns = garden.islands(grown(place, -3), int(width / 18))
     plants = garden.beds(place[0], place[2], int(group["key"]))
     return sum(strip(west, east), []) + ground((west, south, east, north), PAVING) + \
         node("-", at((offset, 0)), *lawns, *plants)
@@ -215,9 +218,9 @@ def gates():
 def arch():
     """The name over the gates, and a hedge on both sides of them."""
     x, south, north = 92, plan.GATES[0][1] - 4, plan.GATES[-1][1] + 8
-    posts = [wall((x, z - 0.8), (x, z + 0.8), 17, "#b87a45", 1.6) for z in (south, north)]
+    posts = [wall((x, z - 0.7), (x, z + 0.7), 13, "#b87a45", 1.4) for z in (south, north)]
     return posts + [
-        board((x, (south + north) / 2), 18, ORANGE_SIGN, node("-", "text = 🦁 ZOO")),
+        board((x, (south + north) / 2), 12, ORANGE_SIGN, node("-", "text = 🦁 ZOO")),
         wall((x, north), (x, plan.BOOTHS[3]), 4, HEDGE, 3),
     ]
 
@@ -260,6 +263,10 @@ def roads():
     nodes = [ground(grown(sheet, 1.4), KERB, 0.01) for sheet in sheets]
     nodes += [ground(sheet, ROAD, 0.02) for sheet in sheets]
     nodes.append(ground(ramp, DARK, 0.03))
+    for lane in plan.LANES:  # visitors cross here
+        for step in range(6):
+            x = plan.ROAD_OUT - 3.6 + 2.4 * step
+            nodes.append(ground((x, lane - 2.4, x + 1.2, lane + 2.4), LINE, 0.03))
     middle_line = (plan.BRIDGE_IN + plan.BRIDGE_OUT) / 2
     for x in range(150, plan.MAINLAND, 14):
         nodes.append(ground((x, middle_line - 0.4, x + 7, middle_line + 0.4), LINE, 0.03))
@@ -302,7 +309,7 @@ def scene(garden):
                      (plan.ROAD_OUT - 6, -40, plan.ROAD_IN + 6, 46)]
     plants = [*garden.plant((80, 64, 180, 94), 14, 1, "🌳🌲🌳🌴", (15, 19), 4),
               *garden.plant((80, -82, 200, -50), 16, 2, "🌷🌼🌻🌺🌿", (4, 5.5), 2),
-              *garden.plant((184, -30, 212, 50), 8, 3, "🌴🌳🌿🌺", (8, 13), 4)]
+              *garden.plant((184, -30, 212, 50), 8, 3, "🌴🌳🌲", (11, 15), 4)]
     lines += node("garden", "", *cape(cape_x), *strip(plan.EAST_EDGE, cape_x),
                   ground(square_box, PLAZA), *roads(), *arch(), *plants)
     lines += node("damen", "", node("damen_02", "", *gates()), node("parking_01", "", *car_park()))

@@ -1,14 +1,14 @@
 # Written by tools/zoo_layout.py.
 Camera
-  main_camera | at=350.63,269.97,-174.87 turn=40,-60,0 camera=75
-  nearest | off camera=75
+  main_camera | at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
+  nearest | off camera=78
   widest | off camera=150
-  RotationCamera | off at=350.63,269.97,-174.87 turn=40,-60,0 camera=75
+  RotationCamera | off at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
 camer_range
   cross_point
   try_point
   moveto_point
-  init_pos | at=350.63,269.97,-174.87
+  init_pos | at=364.63,269.97,-197.87
   editor_pos_range
     leftdown | at=428.63,269.97,-210.87
     leftup | at=268.63,269.97,-210.87
@@ -37,6 +37,30 @@ garden
   - | at=274.25,0.02,-51 scale=8 floor=36.44,2.12,#828ca0
   - | at=165,0.02,-41 scale=8 floor=2.38,1.5,#828ca0
   - | at=165,0.03,-38 scale=8 floor=2.38,0.75,#4a5162
+  - | at=130,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
   - | at=153.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
   - | at=167.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
   - | at=181.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
@@ -59,10 +83,10 @@ garden
   - | at=419.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
   - | at=312.5,0,-60.9 scale=8 wall=26.88,0.3,#f3ead6,0.12
   - | at=312.5,0,-41.1 scale=8 wall=26.88,0.3,#f3ead6,0.12
-  - | at=92,0,-36.5 turn=90 scale=8 wall=0.2,2.12,#b87a45,0.2
-  - | at=92,0,24.5 turn=90 scale=8 wall=0.2,2.12,#b87a45,0.2
-  - | at=92,18,-6 scale=8
-    - | inscene notaps tight pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=14 shadow=3 ink=#ffffff,#a4581a,30
+  - | at=92,0,-36.5 turn=90 scale=8 wall=0.18,1.62,#b87a45,0.17
+  - | at=92,0,24.5 turn=90 scale=8 wall=0.17,1.62,#b87a45,0.17
+  - | at=92,12,-6 scale=8
+    - | inscene notaps tight pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24
       - | text = 🦁 ZOO
   - | at=92,0,57.25 turn=90 scale=8 wall=8.19,0.5,#7fbf62,0.38
   - | at=93.44,0,89.42 pic=🌳 scale=16.02
@@ -95,14 +119,14 @@ garden
   - | at=120.98,0,-81.73 pic=🌼 scale=5.5
   - | at=170.52,0,-77.63 pic=🌻 scale=4.37
   - | at=83.82,0,-70.4 pic=🌼 scale=4.37
-  - | at=190.66,0,13.54 pic=🌿 scale=12.58
-  - | at=200.96,0,42.71 pic=🌺 scale=9.3
-  - | at=190.56,0,49.65 pic=🌺 scale=10.7
-  - | at=199.39,0,1.77 pic=🌳 scale=9.16
-  - | at=205.76,0,-17.25 pic=🌴 scale=9.51
-  - | at=197.24,0,27.51 pic=🌺 scale=11.57
-  - | at=209.79,0,1.6 pic=🌺 scale=12.82
-  - | at=200.07,0,12.73 pic=🌺 scale=10.92
+  - | at=190.66,0,13.54 pic=🌳 scale=14.66
+  - | at=200.96,0,42.71 pic=🌳 scale=12.04
+  - | at=190.56,0,49.65 pic=🌳 scale=13.16
+  - | at=199.39,0,1.77 pic=🌴 scale=11.93
+  - | at=205.76,0,-17.25 pic=🌲 scale=11.17
+  - | at=209.76,0,1.01 pic=🌳 scale=12.58
+  - | at=210.2,0,40.31 pic=🌴 scale=11.14
+  - | at=207.34,0,15.92 pic=🌲 scale=13.34
 damen
   damen_02
     1 | at=96,0,-29

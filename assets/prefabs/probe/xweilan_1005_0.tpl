@@ -3,7 +3,7 @@
 effect_node | at=0,2,0
 animation
   close
-    - | at=18,5,-15 scale=8
+    - | at=18,5,0 scale=8
       - | inscene notaps tight pad=4,4 back=#fffdf2,#f3ead8 edge=#e2cfae,2 round=14
         - | img 24x24 = 🔒
 body | clips=build:0.6
