@@ -1,7 +1,9 @@
 #include "game/core/i18n.h"
 
 #include "game/core/loading_mgr.h"
+#include "tables/common/more_text.h"
 #include "tables/common/translate.h"
+#include "tables/zoo/zoo_text.h"
 
 namespace Game::GlobalData {
 
@@ -39,9 +41,19 @@ void I18N::Init() {
 }
 
 const std::string& I18N::GetL10N(const std::string& key) const {
+    using namespace Config;
     static const std::string none;
-    const Config::translateCell* row = Config::translateConfig::getInstace().getCell(key);
-    return row ? row->*Column(currLanguage) : none;
+    auto more = [this](const more_textCell& row) -> const std::string& {
+        const bool isChinese = currLanguage == SystemLanguage::ChineseSimplified ||
+                               currLanguage == SystemLanguage::ChineseTraditional;
+        return isChinese ? row.zh_CN : row.en_US;
+    };
+    if (isZooRunning)
+        if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return more(*row);
+    if (const auto* row = translateConfig::getInstace().getCell(key))
+        return row->*Column(currLanguage);
+    if (const auto* row = more_textConfig::getInstace().getCell(key)) return more(*row);
+    return none;
 }
 
 }

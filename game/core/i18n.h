@@ -14,6 +14,9 @@ public:
     // The text of a key; "" when there is none. Its placeholders are the caller's to fill.
     const std::string& GetL10N(const std::string& key) const;
 
+    // While the zoo or the crossroad game runs, the texts of its own sheet come first.
+    bool isZooRunning = false;
+
 private:
     SystemLanguage currLanguage;
 };

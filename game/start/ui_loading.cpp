@@ -5,19 +5,13 @@
 #include "game/start/zoo_game_loader.h"
 #include "ui/framework/page_mgr.h"
 
-UILoading::UILoading()
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {
-    uiPath = "uiprefab/UILoading";
-}
-
 void UILoading::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
+    OrdinaryPage::Awake(view);
     m_Slider = RegistCompent<Image>("Slider/bar");
     m_Slider->fillAmount = 0;
     m_ValueText = RegistCompent<Text>("Slider/FillArea/ValueText");
     m_TitleImage = RegistCompent<Image>("title");
     ZooGameLoader::GetInstance()->Load([this] { EditorLoadSceneCallBack(); });
-    GetTransPrefabAllTextShow(view, false);
 }
 
 void UILoading::Refresh() { m_TitleImage->SetNativeSize(); }

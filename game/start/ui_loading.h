@@ -1,12 +1,12 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // The loading page. Making it starts the first load; while it is shown it drives the loader and
 // shows how far the load is.
-class UILoading : public UIPage {
+class UILoading : public OrdinaryPage {
 public:
-    UILoading();
+    UILoading() : OrdinaryPage("uiprefab/UILoading", UIType::PopUp, UITickedMode::Update) {}
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;

@@ -116,4 +116,16 @@ TEST(CoreTables, TextsAreInThePlayersLanguage) {
     EXPECT_EQ(I18N().GetL10N("no such text"), "");
 }
 
+TEST(CoreTables, SheetsOfTheirOwnHoldTextsThatTheTextTableLacks) {
+    setenv("LC_ALL", "C", 1);
+    I18N texts;
+    EXPECT_EQ(texts.GetL10N("user_agreement"), "User agreement");
+    const std::string ofBath = texts.GetL10N("Guide_Text_2");
+    texts.isZooRunning = true;
+    EXPECT_NE(texts.GetL10N("Guide_Text_2"), ofBath);
+    EXPECT_EQ(texts.GetL10N("Build_title"), "Build") << "the zoo has no other text for it";
+    EXPECT_EQ(texts.GetL10N("user_agreement"), "User agreement");
+    EXPECT_EQ(texts.GetL10N("no such text"), "");
+}
+
 }

@@ -2,6 +2,7 @@
 
 #include "tables/bath/bath_task.h"
 #include "tables/bath/bath_translate.h"
+#include "tables/zoo/zoo_text.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -153,6 +154,20 @@ TEST(Translate, SharesSixTextsWithTheOlderTable) {
             if (row->zh_CN == old.zh_CN) shared.insert(key);
     EXPECT_EQ(shared, (std::set<std::string>{"Build_1", "Build_3", "Build_4", "Build_7",
                                              "bathname_19", "chuobeiname_5"}));
+}
+
+// A text that stands in the text table too would never be read from the sheet beside it.
+TEST(MoreText, StandsInBothLanguagesAndOnlyHere) {
+    auto expectWhole = [](const auto& table) {
+        for (const auto& [key, row] : table.AllData) {
+            EXPECT_FALSE(row.zh_CN.empty() || row.en_US.empty()) << key;
+            EXPECT_EQ(Placeholders(row.zh_CN), Placeholders(row.en_US)) << key;
+        }
+    };
+    expectWhole(more_textConfig::getInstace());
+    expectWhole(zoo_textConfig::getInstace());
+    for (const auto& [key, row] : more_textConfig::getInstace().AllData)
+        EXPECT_FALSE(translateConfig::getInstace().getCell(key)) << key;
 }
 
 }

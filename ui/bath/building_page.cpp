@@ -18,14 +18,6 @@ static Game::GlobalData::BathPlayerData& Save() {
     return *GlobalDataManager::GetInstance()->bathPlayerData;
 }
 
-BuildingPage::BuildingPage()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-
-void BuildingPage::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-}
-
 int BuildingPage::Building() const {
     if (auto* building = std::any_cast<BathBuilding>(&m_data)) return *building;
     auto* building = std::any_cast<int>(&m_data);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 namespace Game::GlobalData {
 struct BathCoin;
@@ -8,12 +8,10 @@ struct BathCoin;
 
 // What the pages of buildings share: upgrades with their prices, the bar of a level, and the way
 // from one service to the next.
-class BuildingPage : public UIPage {
-public:
-    BuildingPage();
-    void Awake(Ref<SceneObject> view) override;
-
+class BuildingPage : public OrdinaryPage {
 protected:
+    using OrdinaryPage::OrdinaryPage;
+
     // The building that the page was opened with, or -1.
     int Building() const;
 

@@ -31,17 +31,13 @@ static const Config::bath_buildupCell& Cell(int building) {
     return *Config::bath_buildupConfig::getInstace().getCell(building);
 }
 
-UICreateService_Bath::UICreateService_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UIBuild_Bath";
+UICreateService_Bath::UICreateService_Bath() : OrdinaryPage("UIPrefab/Bath/UIBuild_Bath") {
     isSavePlayerData = true;
     HandleWhileShown<&UICreateService_Bath::OnCreateServiceReply>(ID::CreateServiceReply);
 }
 
 void UICreateService_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { OnClickClose(); });
+    OrdinaryPage::Awake(view);
     for (const auto& [key, cell] : Config::bath_buildupConfig::getInstace().AllData) {
         const int building = Game::RowID(key);
         rows.Add(building, BindRow(building));

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "platform/ordered_map.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // The services that a bath centre can have. They are built one after the other, and some wait for
 // a larger centre.
-class UICreateService_Bath : public UIPage {
+class UICreateService_Bath : public OrdinaryPage {
 public:
     UICreateService_Bath();
 
@@ -25,7 +25,7 @@ private:
 
     void OnClickCreateService(int building);
     void OnCreateServiceReply(Tessel::MessageCenter::Message& message);
-    void OnClickClose();
+    void OnClickClose() override;
 
     OrderedMap<int, CreateServiceUIData> rows;  // by building
     int createBuildingId = 0;                   // what the player built since the page opened

@@ -17,18 +17,14 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-UICheckOut_Bath::UICheckOut_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UICheck_Bath";
+UICheckOut_Bath::UICheckOut_Bath() : OrdinaryPage("UIPrefab/Bath/UICheck_Bath") {
     RefreshOn(
         {ID::UpgradeCheckOutCDLvReply, ID::CreateCheckOutReply, ID::BroadcastFinishModifyCoin});
     HandleWhileShown<&UICheckOut_Bath::OnCreateCheckOutReply>(ID::CreateCheckOutReply);
 }
 
 void UICheckOut_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
     txtNumCheckOut = RegistCompent<Text>("info_group/casher/number");
     txtCheckOutCD = RegistCompent<Text>("info_group/jindutiaobg/content/Text");
     transCheckOutCD = txtCheckOutCD->Content();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 namespace Game::GlobalData {
 class ModelCheckOut;
@@ -8,7 +8,7 @@ class ModelCheckOut;
 
 // The check-out counters of the scene: how fast each is, who waits there, and what the next level
 // or another counter costs.
-class UICheckOut_Bath : public UIPage {
+class UICheckOut_Bath : public OrdinaryPage {
 public:
     UICheckOut_Bath();
 

@@ -29,10 +29,7 @@ static constexpr int slots = GameConst::maxDecorationPerService;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-DecorationPage::DecorationPage(const char* path) {
-    uiPath = path;
-    isSavePlayerData = true;
-}
+DecorationPage::DecorationPage(const char* path) : BuildingPage(path) { isSavePlayerData = true; }
 
 std::string DecorationPage::CardPath(int slot, const char* part) {
     return Format("decorate/zswcard_{0}/{1}", slot, part);
@@ -40,10 +37,7 @@ std::string DecorationPage::CardPath(int slot, const char* part) {
 
 void DecorationPage::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    RegistBtnAndClick("decorate/close", [this] {
-        TAManager::TAUserSet();
-        PageMgr::ClosePage(this);
-    });
+    BindClose("decorate/close");
     BindServices();
     txtZoneName = RegistCompent<Text>("decorate/Image/title");
     for (int slot = 0; slot < slots; ++slot)
@@ -54,6 +48,11 @@ void DecorationPage::Awake(Ref<SceneObject> view) {
                               RegistCompent<Text>(CardPath(slot, "jindutiaobg/profitnumber")),
                               RegistCompent<Image>(CardPath(slot, "Imagezsw")),
                               RegistObject(CardPath(slot, "unlock"))});
+}
+
+void DecorationPage::OnClickClose() {
+    TAManager::TAUserSet();
+    BuildingPage::OnClickClose();
 }
 
 bool DecorationPage::Slot::IsMaxLv() const { return lv >= row->pricelvmax; }

@@ -32,6 +32,8 @@ protected:
     void Compose(int slot);
 
 private:
+    void OnClickClose() override;
+
     struct Card {
         Ref<Text> txtName;
         Ref<Text> txtLv;

@@ -15,15 +15,13 @@ static ModelBathHouse& House() {
     return *GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
 }
 
-UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() {
-    uiPath = "UIPrefab/Bath/UIGate_Bath";
+UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIGate_Bath") {
     RefreshOn({ID::BroadcastFinishModifyCoin});
     HandleWhileShown<&UIBathGateUpgrade_Bath::OnLevelRaised>(ID::UpgradeBathHouseCDLvReply);
 }
 
 void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
     BindLevel();
     cdLv = BindUpgrade("efficiency_up", [this] { Order(cdLv.button, ID::UpgradeBathHouseCDLv); });
 }
@@ -35,8 +33,7 @@ void UIBathGateUpgrade_Bath::Refresh() {
     ShowLevel(house.cdLv, lvmax, float(house.cdLv) / float(lvmax), house.serviceCDPerMinu);
 }
 
-UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() {
-    uiPath = "UIPrefab/Bath/UILocker_Bath";
+UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UILocker_Bath") {
     RefreshOn({ID::BroadcastFinishModifyCoin, ID::BatherApplyBathHouseReply,
                ID::BatherApplyFinishBathHouseReply, ID::BatherWaitOnTopApplyBathHouseReply});
     HandleWhileShown<&UIBathHouseUpgrade_Bath::OnLevelRaised>(
@@ -45,7 +42,6 @@ UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() {
 
 void UIBathHouseUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
     BindLevel();
     numServiceLv = BindUpgrade(
         "seat_up", [this] { Order(numServiceLv.button, ID::UpgradeBathHouseMaxServiceLv); });

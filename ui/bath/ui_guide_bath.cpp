@@ -8,13 +8,8 @@
 using Config::bath_guideCell;
 using Game::GuideManager;
 
-UIGuide_Bath::UIGuide_Bath()
-    : UIPage(UIType::Mask, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UIGuide_Bath";
-}
-
 void UIGuide_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
+    OrdinaryPage::Awake(view);
     auto next = [] { GuideManager::Instance().ShowNextGuide(); };
     const std::string screen = "GameObject/UiBg";
     guideParent = &RegistBtnAndClick(screen, next, false)->Owner();

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "ui/bath/guide_masks.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // What the tutorial shows above all pages: somebody who explains, a dark screen while time passes,
 // or a finger at the button to press. It is shown with the step of the tutorial table. Whatever
 // else the player taps goes to it.
-class UIGuide_Bath : public UIPage {
+class UIGuide_Bath : public OrdinaryPage {
 public:
-    UIGuide_Bath();
+    UIGuide_Bath() : OrdinaryPage("UIPrefab/Bath/UIGuide_Bath", UIType::Mask) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
     void Hide() override;

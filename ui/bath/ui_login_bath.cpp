@@ -20,16 +20,6 @@ static constexpr char defaultAccount[] = "100000";
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-LoginPage::LoginPage(const char* path)
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = path;
-}
-
-void LoginPage::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-}
-
 void LoginPage::ChooseServer(bool isOuter) {
     GameConst::gameServerURL =
         isOuter ? GameConst::gameServerURL_outer : GameConst::gameServerURL_inner;
@@ -69,7 +59,7 @@ void LoginPage::AskWechat(OnWechat then) {
 }
 
 void UILogin_Mode_Bath::Awake(Ref<SceneObject> view) {
-    LoginPage::Awake(view);
+    OrdinaryPage::Awake(view);
     isLoginOuter = RegistCompent<Toggle>("Toggle");
     isLoginOuter->Set(true);
     RegistBtnAndClick("Button_Account", [this] { Choose(0, "UILogin_Account"); });
@@ -84,7 +74,7 @@ void UILogin_Mode_Bath::Choose(int loginMode, const char* page) {
 }
 
 void UILogin_Account::Awake(Ref<SceneObject> view) {
-    LoginPage::Awake(view);
+    OrdinaryPage::Awake(view);
     BindAccount();
     RegistBtnAndClick("info_group/login", [this] { LoginWithAccount(); });
     RegistBtnAndClick("else/yonghuxieyi", [] { PageMgr::ShowPage("UILogin_User_Agreement"); });
@@ -98,7 +88,7 @@ void UILogin_Account::Active() {
 }
 
 void UILogin_Wechat::Awake(Ref<SceneObject> view) {
-    LoginPage::Awake(view);
+    OrdinaryPage::Awake(view);
     loginInfoGo = RegistObject("info_group");
     RegistBtnAndClick("info_group/login_wechat", [this] { OnLogin(); });
 }
@@ -123,7 +113,7 @@ void UILogin_Wechat::OnLogin() {
 }
 
 void UILogin_Test_Bath::Awake(Ref<SceneObject> view) {
-    LoginPage::Awake(view);
+    OrdinaryPage::Awake(view);
     BindAccount();
     loginInfoGo = RegistObject("info_group");
     RegistBtnAndClick("info_group/login_inner", [this] { OnLogin(false); });

@@ -1,14 +1,13 @@
 #pragma once
 
 #include "game/core/login_page.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // What the pages share on which players log in: with the number of a test account, or with WeChat.
 // They only tell the login what the player chose.
-class LoginPage : public UIPage {
+class LoginPage : public OrdinaryPage {
 protected:
-    explicit LoginPage(const char* path);
-    void Awake(Ref<SceneObject> view) override;
+    explicit LoginPage(const char* path) : OrdinaryPage(path, UIType::PopUp) {}
 
     static void ChooseServer(bool isOuter);
 

@@ -3,23 +3,13 @@
 #include "platform/app.h"
 #include "ui/framework/page_mgr.h"
 
-LoginNoticePage::LoginNoticePage(const std::string& path)
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = path;
-}
-
-void LoginNoticePage::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-}
-
 void LoginTextPage::Awake(Ref<SceneObject> view) {
-    LoginNoticePage::Awake(view);
-    RegistBtnAndClick("biaoti/fanhui", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
+    BindClose("biaoti/fanhui");
 }
 
 void UILogin_feedback_Bath::Awake(Ref<SceneObject> view) {
-    LoginNoticePage::Awake(view);
+    OrdinaryPage::Awake(view);
     txtinfo = RegistCompent<Text>("info_group/fail/info/txt");
     RegistBtnAndClick("info_group/Button", App::Quit);
 }
@@ -29,7 +19,7 @@ void UILogin_feedback_Bath::Refresh() {
 }
 
 void UILogin_forced_update_Bath::Awake(Ref<SceneObject> view) {
-    LoginNoticePage::Awake(view);
+    OrdinaryPage::Awake(view);
     RegistBtnAndClick("info_group/Button", [this] { OnGoto(); });
 }
 

@@ -1,25 +1,18 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
-// What players may read before they log in, and what ends a login.
-class LoginNoticePage : public UIPage {
-protected:
-    explicit LoginNoticePage(const std::string& path);
-    void Awake(Ref<SceneObject> view) override;
-};
-
-// The user agreement or the privacy policy.
-class LoginTextPage : public LoginNoticePage {
+// The user agreement or the privacy policy, which players may read before they log in.
+class LoginTextPage : public OrdinaryPage {
 public:
-    explicit LoginTextPage(const std::string& path) : LoginNoticePage(path) {}
+    explicit LoginTextPage(const std::string& path) : OrdinaryPage(path, UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
 };
 
 // The player may not go on. Shown with the key of the reason.
-class UILogin_feedback_Bath : public LoginNoticePage {
+class UILogin_feedback_Bath : public OrdinaryPage {
 public:
-    UILogin_feedback_Bath() : LoginNoticePage("UIPrefab/Bath/UILogin_feedback_Bath") {}
+    UILogin_feedback_Bath() : OrdinaryPage("UIPrefab/Bath/UILogin_feedback_Bath", UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
 
@@ -28,9 +21,10 @@ private:
 };
 
 // The game is too old for the server. Shown with the link to the new one.
-class UILogin_forced_update_Bath : public LoginNoticePage {
+class UILogin_forced_update_Bath : public OrdinaryPage {
 public:
-    UILogin_forced_update_Bath() : LoginNoticePage("UIPrefab/Bath/UILogin_forced_update_Bath") {}
+    UILogin_forced_update_Bath()
+        : OrdinaryPage("UIPrefab/Bath/UILogin_forced_update_Bath", UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
 
 private:

@@ -59,8 +59,7 @@ static constexpr PageLink cashOut = {"MoneyGroup/DiamondNumber/TXButton", "UICas
                                      PageLink::BetweenGuides | PageLink::AsksServer};
 
 UIMain_Bath::UIMain_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {
-    uiPath = "UIPrefab/Bath/UIMain_Bath";
+    : OrdinaryPage("UIPrefab/Bath/UIMain_Bath", UIType::Fixed, UITickedMode::Update) {
     for (int upgrade :
          {ID::UpgradeServiceIncomeFeeLvReply, ID::UpgradeServiceCDLvReply,
           ID::UpgradeServiceMaxServiceLvReply, ID::CreateServiceReply, ID::UpgradeCheckOutCDLvReply,
@@ -81,8 +80,7 @@ UIMain_Bath::UIMain_Bath()
 }
 
 void UIMain_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
+    OrdinaryPage::Awake(view);
     mainUIBtnBox = RegistObject("SetMainShow");
     BindLinks();
     BindBalances();

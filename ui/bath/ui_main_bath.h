@@ -2,7 +2,7 @@
 
 #include "game/core/main_screen.h"
 #include "platform/ui/canvas.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // The main screen over the running bath centre: what the player owns and earns, the task in hand,
 // offers, and the way to all other pages. It stays for the whole run, and other pages lie above it.
@@ -10,7 +10,7 @@
 // ui_main_bath.cpp has the ways to other pages, ui_main_balances.cpp what the player owns,
 // ui_main_offers.cpp the offers for videos and the buffs they brought, ui_main_task.cpp the task
 // and the red points, ui_main_test_panel.cpp what only test builds have.
-class UIMain_Bath : public UIPage, public MainScreen {
+class UIMain_Bath : public OrdinaryPage, public MainScreen {
 public:
     UIMain_Bath();
 

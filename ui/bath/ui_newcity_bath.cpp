@@ -32,15 +32,8 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-UICreateScene_Bath::UICreateScene_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UINewcity_Bath";
-}
-
 void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
     goMask = RegistObject("bg");
     for (int sceneID = 0; sceneID < Config::bath_sceneConfig::getInstace().RowNum; ++sceneID)
         rows.push_back(BindRow(sceneID));

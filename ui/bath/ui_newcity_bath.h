@@ -1,15 +1,15 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 namespace Game::ServerMessage {
 struct S2C_CreateScene;
 }
 
 // The bath centres, each larger than the one before. The player moves on to the next one.
-class UICreateScene_Bath : public UIPage {
+class UICreateScene_Bath : public OrdinaryPage {
 public:
-    UICreateScene_Bath();
+    UICreateScene_Bath() : OrdinaryPage("UIPrefab/Bath/UINewcity_Bath") {}
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

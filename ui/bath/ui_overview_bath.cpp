@@ -32,15 +32,8 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-UIOverview_Bath::UIOverview_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UIOverview_Bath";
-}
-
 void UIOverview_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
     TxtST = RegistCompent<Text>("info_group/MoneyST/SText");
     TxtBatherInCome = RegistCompent<Text>("info_group/jindutiao1bg/content/Text");
     TxtBatherNum = RegistCompent<Text>("info_group/1002/content/Text");

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/ordered_map.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 namespace Game::GlobalData {
 class ModelService;
@@ -9,9 +9,9 @@ class ModelService;
 
 // The whole centre at a glance: what it earns, what each service earns, and what holds it back. A
 // tap leads to the building and to its page.
-class UIOverview_Bath : public UIPage {
+class UIOverview_Bath : public OrdinaryPage {
 public:
-    UIOverview_Bath();
+    UIOverview_Bath() : OrdinaryPage("UIPrefab/Bath/UIOverview_Bath") {}
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

@@ -15,18 +15,12 @@ static Game::GlobalData::BathPlayerData& Save() {
     return *GlobalDataManager::GetInstance()->bathPlayerData;
 }
 
-UIRank_Bath::UIRank_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UIcomment_Bath";
-}
-
 void UIRank_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
+    OrdinaryPage::Awake(view);
     goInfoPanel = RegistObject("info_group");
     goRewardPanel = RegistObject("diamondreward");
-    for (const char* button : {"info_group/close", "info_group/Button"})
-        RegistBtnAndClick(button, [this] { OnClickClose(); });
+    BindClose("info_group/close");
+    BindClose("info_group/Button");
     RegistBtnAndClick("info_group/2xButton", [this] { OnClickOK(); });
     for (const char* button : {"diamondreward/close", "diamondreward/2xButton"})
         RegistBtnAndClick(button, [this] { PageMgr::ClosePage(this); });

@@ -1,19 +1,19 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // Asks the player, after some tasks, to rate the game, and gives thanks with diamonds. It is shown
 // with the task after which it came up.
-class UIRank_Bath : public UIPage {
+class UIRank_Bath : public OrdinaryPage {
 public:
-    UIRank_Bath();
+    UIRank_Bath() : OrdinaryPage("UIPrefab/Bath/UIcomment_Bath") {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
     void Hide() override;
 
 private:
     void ShowPanel(bool isReward);
-    void OnClickClose();
+    void OnClickClose() override;
     void OnClickOK();
 
     Ref<SceneObject> goInfoPanel;

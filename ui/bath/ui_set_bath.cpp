@@ -19,15 +19,8 @@ using Tessel::MiniGame::SoundManager;
 
 static BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
 
-UISeting_Bath::UISeting_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UISet_Bath";
-}
-
 void UISeting_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
     txtVersion = RegistCompent<Text>("version");
     swBGM = RegistCompent<Toggle>("Switch_BGM");
     swBGM->onValueChanged.AddListener([this](bool isOn) { OnBGM(isOn); });

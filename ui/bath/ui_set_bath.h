@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // Switches music and sounds, and tells the version.
-class UISeting_Bath : public UIPage {
+class UISeting_Bath : public OrdinaryPage {
 public:
-    UISeting_Bath();
+    UISeting_Bath() : OrdinaryPage("UIPrefab/Bath/UISet_Bath") {}
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;

@@ -23,17 +23,13 @@ static constexpr int NoBuilding = -1;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-UIPermanentBuff_Bath::UIPermanentBuff_Bath()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UISuperupgrade_Bath";
+UIPermanentBuff_Bath::UIPermanentBuff_Bath() : OrdinaryPage("UIPrefab/Bath/UISuperupgrade_Bath") {
     isSavePlayerData = true;
     HandleWhileShown<&UIPermanentBuff_Bath::OnUpgrade>(ID::UpgradePermanentBuffReply);
 }
 
 void UIPermanentBuff_Bath::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
-    RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
+    OrdinaryPage::Awake(view);
     gridCellSeedGo = RegistObject("Scroll View/Viewport/Content/city_0");
     gridCellSeedGo->SetActive(false);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/ordered_map.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 namespace Config {
 struct bath_superupgradeCell;
@@ -9,7 +9,7 @@ struct bath_superupgradeCell;
 
 // Upgrades that are bought with diamonds and last for good. Those of a service show once it is
 // built.
-class UIPermanentBuff_Bath : public UIPage {
+class UIPermanentBuff_Bath : public OrdinaryPage {
 public:
     UIPermanentBuff_Bath();
 

@@ -23,8 +23,7 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
-UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() {
-    uiPath = "UIPrefab/Bath/UIUpgrade_Bath";
+UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIUpgrade_Bath") {
     isSavePlayerData = true;
     RefreshOn({ID::UpgradeServiceCDLvReply, ID::UpgradeServiceMaxServiceLvReply,
                ID::BroadcastFinishModifyCoin});
@@ -33,10 +32,6 @@ UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() {
 
 void UIServiceUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    RegistBtnAndClick("Button_close", [this] {
-        TAManager::TAUserSet();
-        PageMgr::ClosePage(this);
-    });
     txtTitle = RegistCompent<Text>("title");
     txtName = RegistCompent<Text>("info_group/name");
     txtDesc = RegistCompent<Text>("info_group/txt");
@@ -172,6 +167,11 @@ void UIServiceUpgrade_Bath::CelebrateLevel() {
                   icon->SetLocalScale(Vector3{1, 1, 1} * (1 - 0.9f * t));
               }}
         .Start();
+}
+
+void UIServiceUpgrade_Bath::OnClickClose() {
+    TAManager::TAUserSet();
+    BuildingPage::OnClickClose();
 }
 
 void UIServiceUpgrade_Bath::OnClickInfo() {

@@ -40,6 +40,7 @@ private:
     void RefreshUpgradeIncomeFeeMax();
     void CelebrateLevel() override;
 
+    void OnClickClose() override;
     void OnClickInfo();
     void ShowBand(Ref<SceneObject> cell, std::size_t band, const Progress& progress);
 

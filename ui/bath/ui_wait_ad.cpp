@@ -1,13 +1,7 @@
 #include "ui/bath/ui_wait_ad.h"
 
-UIWaitAd::UIWaitAd(const std::string& path)
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = path;
-}
-
 void UIWaitAd::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view);
+    OrdinaryPage::Awake(view);
     _rotImg = RegistCompent<Image>("bg/rotImg");
     bgGo = RegistObject("bg");
     RegistObject("titleText")->SetActive(false);

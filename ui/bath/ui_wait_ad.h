@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // Covers the screen while a rewarded video is fetched.
-class UIWaitAd : public UIPage {
+class UIWaitAd : public OrdinaryPage {
 public:
-    explicit UIWaitAd(const std::string& path);
+    explicit UIWaitAd(const std::string& path) : OrdinaryPage(path, UIType::PopUp) {}
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

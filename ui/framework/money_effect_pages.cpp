@@ -27,13 +27,8 @@ static std::string PathOfIcon(MoneyType type) {
     return "";
 }
 
-MoneyEffectPage::MoneyEffectPage(const char* path)
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = path;
-}
-
 void MoneyEffectPage::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
+    OrdinaryPage::Awake(view);
     flight = std::make_unique<MoneyFlight>(RegistObject(IconsName), view);
 }
 
@@ -65,11 +60,6 @@ void UIMoneyEffect2::OnLanded() {
     const int period = Config::bath_globalConfig::getInstace().kx_ad_tips_times_max;
     if (videos >= period && videos % period == 0)
         PageMgr::ShowPage("UIMain_Tips_Bath", std::string("kx_cash_out_desc_1"));
-}
-
-UIMoneyEffect_Bath::UIMoneyEffect_Bath()
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "UIPrefab/Bath/UIMoneyEffect_Bath";
 }
 
 void UIMoneyEffect_Bath::Refresh() {

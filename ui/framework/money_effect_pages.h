@@ -1,15 +1,15 @@
 #pragma once
 
 #include "ui/framework/money_flight.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 #include <memory>
 
 // Pages on which a currency flies to its counter. Each is shown with a UIMoneyEffectData and closes
 // by itself. One that is shown while it is busy books the new amount at once.
-class MoneyEffectPage : public UIPage {
+class MoneyEffectPage : public OrdinaryPage {
 public:
-    explicit MoneyEffectPage(const char* path);
+    explicit MoneyEffectPage(const char* path) : OrdinaryPage(path, UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
 
@@ -39,9 +39,9 @@ private:
 
 // Diamonds that come from a place in the bath centre. Any number of flights can be under way; the
 // page closes with the last.
-class UIMoneyEffect_Bath : public UIPage {
+class UIMoneyEffect_Bath : public OrdinaryPage {
 public:
-    UIMoneyEffect_Bath();
+    UIMoneyEffect_Bath() : OrdinaryPage("UIPrefab/Bath/UIMoneyEffect_Bath", UIType::PopUp) {}
     void Refresh() override;
 
 private:

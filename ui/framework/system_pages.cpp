@@ -3,28 +3,15 @@
 #include "platform/app.h"
 #include "ui/framework/page_mgr.h"
 
-UIQuitGamePage::UIQuitGamePage()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "uiprefab/UIOutGame";
-}
-
 void UIQuitGamePage::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view, false);
-    auto stay = [this] { PageMgr::ClosePage(this); };
+    OrdinaryPage::Awake(view);
     RegistBtnAndClick("UiBgMask/TipsGroup/ButtonGroup/YesButton", App::Quit);
-    RegistBtnAndClick("UiBgMask/TipsGroup/ButtonGroup/NoButton", stay);
-    RegistBtnAndClick("UiBgMask/TipsGroup/AdvertTipsBg/CloseButton", stay);
-}
-
-UIShowException::UIShowException()
-    : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "uiprefab/UIShowException";
+    BindClose("UiBgMask/TipsGroup/ButtonGroup/NoButton");
+    BindClose("UiBgMask/TipsGroup/AdvertTipsBg/CloseButton");
 }
 
 void UIShowException::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
-    GetTransPrefabAllTextShow(view, false);
+    OrdinaryPage::Awake(view);
     txt_ExceptionInfo = RegistCompent<Text>("ExceptionInfo");
 }
 

@@ -1,18 +1,18 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // Asks whether the player wants to leave the game.
-class UIQuitGamePage : public UIPage {
+class UIQuitGamePage : public OrdinaryPage {
 public:
-    UIQuitGamePage();
+    UIQuitGamePage() : OrdinaryPage("uiprefab/UIOutGame") {}
     void Awake(Ref<SceneObject> view) override;
 };
 
 // Shows the text of an error that nobody handled, for those who develop the game.
-class UIShowException : public UIPage {
+class UIShowException : public OrdinaryPage {
 public:
-    UIShowException();
+    UIShowException() : OrdinaryPage("uiprefab/UIShowException", UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
 

@@ -13,13 +13,8 @@ static float Number(const std::string& text) {
     return number;
 }
 
-UIEditor::UIEditor()
-    : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {
-    uiPath = "uiprefab/UIEditor";
-}
-
 void UIEditor::Awake(Ref<SceneObject> view) {
-    UIPage::Awake(view);
+    OrdinaryPage::Awake(view);
     Tessel::MessageManager::GetInstance()->Regist<&UIEditor::OnCameraDebug>(
         Tessel::TesselBuildinMessage::CameraDebug, this);
     ipt_dragSensitivity = RegistCompent<InputField>("Editor/ipt_DragSensitivity");

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/framework/ui_page.h"
+#include "ui/framework/ordinary_page.h"
 
 // Tunes the zoo's camera, for those who develop the game.
-class UIEditor : public UIPage {
+class UIEditor : public OrdinaryPage {
 public:
-    UIEditor();
+    UIEditor() : OrdinaryPage("uiprefab/UIEditor") {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
 

@@ -1,0 +1,21 @@
+#include "ui/framework/ordinary_page.h"
+
+#include "ui/framework/page_mgr.h"
+
+OrdinaryPage::OrdinaryPage(const std::string& path, UIType type, UITickedMode tickedMode)
+    : UIPage(type, UIMode::DoNothing, UICollider::None, tickedMode) {
+    uiPath = path;
+}
+
+void OrdinaryPage::Awake(Ref<SceneObject> view) {
+    UIPage::Awake(view);
+    GetTransPrefabAllTextShow(view);
+    for (const char* button : {"Button_close", "CloseButton"})
+        if (view->Child(button)) BindClose(button);
+}
+
+void OrdinaryPage::BindClose(const std::string& path) {
+    RegistBtnAndClick(path, [this] { OnClickClose(); });
+}
+
+void OrdinaryPage::OnClickClose() { PageMgr::ClosePage(this); }
