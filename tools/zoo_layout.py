@@ -64,7 +64,7 @@ class LittleZoo:
 
     def anywhere(self, count):
         """Spots all over the pen, the nearer ones apart from each other."""
-        grid = [(column, line) for line in (7, 0, -8) for column in (-10, -3, 4, 11)]
+        grid = [(column, line) for line in (10, 1, -9) for column in (-12, -4, 4, 12)]
         self.random.shuffle(grid)
         return [shift(self.centre, grid[k % 12][0] + k // 12, grid[k % 12][1]) for k in range(count)]
 

@@ -1,1 +1,2 @@
-SceneFlutterText01 | animator
+- | scale=8
+  SceneFlutterText01 | inscene notaps text font=18 color=#ffe27a outline=#8a4b12 animator

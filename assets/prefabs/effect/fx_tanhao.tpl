@@ -1,3 +1,3 @@
-- | at=0,12,0
-  - | inscene=steady notaps breathe 76x76 pile align=center,middle back=#ffe08a,#ffb02e edge=#ffffff,5 round=38 shadow=5
-    - | img 46x46 = ❗
+- | at=0,14,0 scale=8
+  - | inscene notaps breathe 64x64 pile align=center,middle back=#ffe08a,#ffb02e edge=#ffffff,4 round=32 shadow=4
+    - | img 40x40 = ❗

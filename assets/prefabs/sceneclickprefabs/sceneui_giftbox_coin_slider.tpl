@@ -1,8 +1,12 @@
-Fx_jinbi_Modle | inscene notaps breathe scale=8 52x52 pile align=center,middle back=#ffffff,#fff3d0 edge=#f5b932,4 round=26 shadow=3 box=1.3,1.3,1.3
-  - | img 36x36 = 🪙
-  effectNode | off img 40x40 free by=26,-30 = 👆
-SceneButton
-  FlutterText | inscene notaps scale=8 text font=18 color=#ffffff outline=#8a4b12 animator off
+Fx_jinbi_Modle | box=11,11,11 boxat=0,20,0
+  - | at=0,20,0 scale=8
+    - | inscene notaps breathe 50x50 pile align=center,middle back=#ffffff,#fff3d0 edge=#f5b932,4 round=25 shadow=3
+      - | img 32x32 = 🪙
+  effectNode | at=0,20,0 scale=8 off
+    - | inscene notaps
+      - | img 40x40 free by=24,-28 swing=-8,8,0.5 = 👆
+SceneButton | scale=8
+  FlutterText | inscene notaps text font=20 color=#ffffff outline=#8a4b12 animator off
   moneyeffect | fx=🪙 waits
-  Slider | inscene notaps scale=8 slider=#ffb52e 40x8 back=#4b382e99 round=4 off
-    Text | text font=10 color=#ffffff outline=#4b382e free by=0,11
+  Slider | inscene notaps slider=#ffb52e 36x6 back=#4b382e99 round=3
+    Text | text font=11 color=#ffffff outline=#4b382e free by=0,9
