@@ -30,7 +30,11 @@ bool Take(const Event& event) {
     auto touch = std::find_if(touches.begin(), touches.end(),
                               [&](const Touch& t) { return t.finger == event.finger; });
     if (event.kind == Event::Kind::Down) {
-        if (touch != touches.end()) return false;
+        // One that is down already went up unseen.
+        if (touch != touches.end()) {
+            if (touch->phase != Touch::Phase::Began) touch->phase = Touch::Phase::Ended;
+            return false;
+        }
         touches.push_back({event.finger, event.position, {}, Touch::Phase::Began});
     } else if (touch != touches.end()) {
         if (touch->phase == Touch::Phase::Ended) return false;
@@ -41,7 +45,8 @@ bool Take(const Event& event) {
         if (event.kind == Event::Kind::Move && touch->phase != Touch::Phase::Began)
             touch->phase = Touch::Phase::Moved;
     }
-    if (event.finger == 0) pointer = event.position;
+    if (event.finger == Input::Mouse || (FirstFinger() && FirstFinger()->finger == event.finger))
+        pointer = event.position;
     return true;
 }
 

@@ -8,7 +8,7 @@
 // from its lower left corner.
 struct Touch {
     enum class Phase { Began, Moved, Stationary, Ended };
-    int finger = 0;
+    int finger = 0;  // its number while it is down; Input::Mouse for the mouse
     Vector2 position;
     Vector2 movement;  // since the last frame
     Phase phase = Phase::Began;
@@ -20,6 +20,8 @@ enum class Key { Escape };
 // takes in those that came since the last one.
 class Input {
 public:
+    static constexpr int Mouse = 0;
+
     static const std::vector<Touch>& Touches();
     static Vector2 PointerPosition();  // the mouse, or the first finger
     static bool PointerWentDown();

@@ -9,6 +9,7 @@
 #include "platform/tween.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -137,6 +138,7 @@ void SceneObject::SetActive(bool on) {
 }
 
 void SceneObject::SetParent(Ref<SceneObject> newParent, bool keepPlace) {
+    if (destroyed) return;
     Vector3 position = Position();
     Quaternion rotation = Rotation();
     TakeOut();
@@ -161,9 +163,9 @@ void SceneObject::TakeOut() {
 }
 
 void SceneObject::SetSiblingIndex(int place) {
-    ++Scenes::changes;
     std::vector<SceneObject*>& siblings = parent ? parent->children : roots;
-    std::erase(siblings, this);
+    if (!std::erase(siblings, this)) return;  // destroyed, or a template: it stands nowhere
+    ++Scenes::changes;
     if (place < 0 || place > int(siblings.size())) place = int(siblings.size());
     siblings.insert(siblings.begin() + place, this);
 }
@@ -234,7 +236,12 @@ SceneObject* SceneObject::Clone() const {
 void SceneObject::RefreshActive() {
     activeInScene = active && !isTemplate && !destroyed && (parent ? parent->activeInScene : true);
     for (std::size_t i = 0; i < components.size(); ++i) Scenes::Refresh(*components[i]);
-    for (std::size_t i = 0; i < children.size(); ++i) children[i]->RefreshActive();
+    // A hook may take its object away: then the next one has moved up.
+    for (std::size_t i = 0; i < children.size();) {
+        SceneObject* child = children[i];
+        child->RefreshActive();
+        if (i < children.size() && children[i] == child) ++i;
+    }
 }
 
 SceneObject::~SceneObject() {
@@ -296,10 +303,11 @@ void Scenes::Frame(float seconds) {
 }
 
 void Scenes::DestroyMarked() {
-    // Hooks may destroy more; everything stays readable until all of them have run.
+    // Hooks may destroy more, also what is on the way here already; everything stays readable until
+    // all of them have run.
     for (std::size_t i = 0; i < marked.size(); ++i)
         for (Ref<Component> component : marked[i]->GetComponentsInChildren<Component>(true))
-            if (component->created)
+            if (std::exchange(component->created, false))
                 Guarded(component->owner->name, [&] { component->OnDestroy(); });
     marked.clear();
 }

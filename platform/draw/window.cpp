@@ -90,13 +90,15 @@ void Window::Take(const SDL_Event& event) {
         case SDL_APP_DIDENTERFOREGROUND: SetPaused(false); break;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT)
-                Input::ReportDown(0, PlaceOf(event.button.x, event.button.y));
+                Input::ReportDown(Input::Mouse, PlaceOf(event.button.x, event.button.y));
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT)
-                Input::ReportUp(0, PlaceOf(event.button.x, event.button.y));
+                Input::ReportUp(Input::Mouse, PlaceOf(event.button.x, event.button.y));
             break;
-        case SDL_MOUSEMOTION: Input::ReportMove(0, PlaceOf(event.motion.x, event.motion.y)); break;
+        case SDL_MOUSEMOTION:
+            Input::ReportMove(Input::Mouse, PlaceOf(event.motion.x, event.motion.y));
+            break;
         case SDL_MOUSEWHEEL: Input::ReportWheel(event.wheel.preciseY); break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
@@ -130,7 +132,7 @@ void Window::TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type) {
         known = std::find(fingers.begin(), fingers.end(), -1);
         if (known == fingers.end()) known = fingers.insert(known, -1);
     }
-    int number = int(known - fingers.begin());
+    int number = Input::Mouse + 1 + int(known - fingers.begin());
     int width, height;
     SDL_GetWindowSize(window, &width, &height);
     Vector2 place = PlaceOf(int(finger.x * float(width)), int(finger.y * float(height)));

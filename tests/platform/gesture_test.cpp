@@ -26,6 +26,22 @@ std::string Frame() {
     return story;
 }
 
+// Somebody else's finger goes up as well, or the system forgets to tell.
+TEST(Input, GoesOnAfterAFingerThatNeverWentUp) {
+    Input::ReportDown(1, {100, 100});
+    Scenes::Frame(0.016f);
+    Input::ReportDown(1, {200, 200});
+    Input::ReportDown(Input::Mouse, {300, 300});
+    std::string phases;
+    for (int frame = 0; frame < 4; ++frame) {
+        Scenes::Frame(0.016f);
+        for (const Touch& touch : Input::Touches())
+            phases += Format("{0}:{1} ", touch.finger, int(touch.phase));
+        phases += "; ";
+    }
+    EXPECT_EQ(phases, "1:3 ; 1:0 0:0 ; 1:2 0:2 ; 1:2 0:2 ; ");
+}
+
 TEST(Gestures, ASwipeBeginsWithAllItsWay) {
     Input::ReportDown(0, {100, 100});
     EXPECT_EQ(Frame(), "");

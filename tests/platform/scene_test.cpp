@@ -62,6 +62,43 @@ TEST(Scene, DestroyedObjectsLeaveLookUpsAtOnceAndHandlesAtTheEndOfTheFrame) {
     EXPECT_NE(child, newcomer);
 }
 
+TEST(Scene, DestroyedObjectsStayOut) {
+    Ref<SceneObject> parent = SceneObject::Create("parent");
+    Ref<SceneObject> gone = SceneObject::Create("gone", parent);
+    SceneObject::Destroy(gone);
+    gone->SetParent(parent);
+    EXPECT_EQ(parent->ChildCount(), 0);
+    gone->SetAsFirstSibling();
+    EXPECT_FALSE(SceneObject::Find("gone"));
+    Scenes::Frame(0);
+    EXPECT_FALSE(SceneObject::Find("gone"));
+}
+
+struct Leaver : Teller {
+    void OnDisable() override { Owner().SetParent(nullptr); }
+};
+
+struct Destroyer : Component {
+    void OnDestroy() override { SceneObject::Destroy(Owner().Child("child")); }
+};
+
+TEST(Scene, HooksReachEveryChildOnceWhileItsPlacesChange) {
+    Ref<SceneObject> parent = SceneObject::Create("parent");
+    SceneObject::Create("leaver", parent)->AddComponent<Leaver>();
+    SceneObject::Create("next", parent)->AddComponent<Teller>();
+    Told();
+    parent->SetActive(false);
+    EXPECT_EQ(Told(), "disable ");
+
+    parent->AddComponent<Destroyer>();
+    SceneObject::Create("child", parent)->AddComponent<Teller>();
+    parent->SetActive(true);
+    SceneObject::Destroy(parent);
+    Told();
+    Scenes::Frame(0);
+    EXPECT_EQ(Told(), "start update late destroy destroy ") << "two of them";
+}
+
 TEST(Scene, PathsLookThroughGroupingNodes) {
     Ref<SceneObject> page = SceneObject::Create("page");
     Ref<SceneObject> group = SceneObject::Create("-", SceneObject::Create("list", page));
