@@ -1,6 +1,7 @@
 #include "app/headless.h"
 #include "app/options.h"
 #include "app/play.h"
+#include "platform/text_store.h"
 
 #include <exception>
 #include <iostream>
@@ -14,6 +15,9 @@ int main(int count, char** words) {
         }
         if (options.servePort) return ServeAlone(options);
         return options.headless > 0 ? PlayHeadless(options) : PlayInWindow(options);
+    } catch (const TextStore::InUse& error) {
+        std::cerr << error.what() << "; end it, or name another folder with --data\n";
+        return 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 1;

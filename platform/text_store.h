@@ -1,15 +1,24 @@
 #pragma once
 
 #include <memory>
+#include <stdexcept>
 #include <string>
 
 struct sqlite3;
 
 // Texts by key in a file. A write is there whole or not at all, also when the program is killed.
+// One program at a time holds the file, for each goes by what it has read before.
 class TextStore {
 public:
+    // Another program holds the file.
+    class InUse : public std::runtime_error {
+    public:
+        using std::runtime_error::runtime_error;
+    };
+
     // Opens a file, whose folder is made if it is missing. A damaged file is set aside under
-    // another name. With an empty name nothing outlives the program.
+    // another name; one that only cannot be opened now is an error. With an empty name nothing
+    // outlives the program.
     explicit TextStore(const std::string& file = "");
 
     std::string Get(const std::string& key) const;  // a missing key reads as ""
@@ -24,6 +33,8 @@ private:
     void Open(const std::string& file);
     std::string Run(const char* command, const std::string& key = "",
                     const std::string& value = "") const;
+    [[noreturn]] void Fail() const;
 
+    std::string file;
     std::unique_ptr<sqlite3, Close> opened;
 };

@@ -6,6 +6,7 @@
 #include <fstream>
 #include <gtest/gtest.h>
 #include <sqlite3.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -15,10 +16,9 @@ TEST(TextStore, KeepsTextsInAFile) {
     const TestFolder folder;
     const fs::path file = folder.path / "new" / "texts.db";
     TextStore(file).Set("a'b", "浴\"; DROP TABLE texts");
-    TextStore again(file);
-    EXPECT_EQ(again.Get("a'b"), "浴\"; DROP TABLE texts");
-    EXPECT_EQ(again.Get("missing"), "");
-    again.Delete("a'b");
+    EXPECT_EQ(TextStore(file).Get("a'b"), "浴\"; DROP TABLE texts");
+    EXPECT_EQ(TextStore(file).Get("missing"), "");
+    TextStore(file).Delete("a'b");
     EXPECT_EQ(TextStore(file).Get("a'b"), "");
 }
 
@@ -26,11 +26,47 @@ TEST(TextStore, SetsADamagedFileAside) {
     const TestFolder folder;
     const fs::path file = folder.path / "texts.db";
     std::ofstream(file) << "no database at all, and long enough to be taken for one";
-    TextStore store(file);
-    EXPECT_EQ(store.Get("a"), "");
-    store.Set("a", "1");
+    std::ofstream(file.string() + "-wal") << "its journal";
+    EXPECT_EQ(TextStore(file).Get("a"), "");
+    TextStore(file).Set("a", "1");
     EXPECT_EQ(TextStore(file).Get("a"), "1");
     EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1"));
+    EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1-wal"));
+}
+
+// A disk without room says nothing about the file.
+TEST(TextStore, LeavesNoCopiesOnAFullDisk) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    const pid_t child = fork();
+    if (child == 0) {
+        const rlimit none{0, 0};
+        setrlimit(RLIMIT_FSIZE, &none);
+        signal(SIGXFSZ, SIG_IGN);
+        try {
+            TextStore store(file);
+        } catch (const std::exception&) {
+            _exit(fs::exists(folder.path / "texts.db.damaged1"));
+        }
+        _exit(2);
+    }
+    int status = 1;
+    waitpid(child, &status, 0);
+    EXPECT_EQ(status, 0);
+    TextStore(file).Set("a", "1");
+    EXPECT_EQ(TextStore(file).Get("a"), "1");
+}
+
+// Each holder would write over what the other one wrote.
+TEST(TextStore, HasOneHolderAtATime) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    {
+        TextStore first(file);
+        EXPECT_THROW(TextStore second(file), TextStore::InUse);
+        first.Set("a", "1");
+    }
+    EXPECT_EQ(TextStore(file).Get("a"), "1");
 }
 
 // Another program writes to it just now: what it holds is sound.
