@@ -17,8 +17,16 @@ bool IsPlain(unsigned unit) {
            (std::isalnum(int(unit)) || unit == '-' || unit == '.' || unit == '_' || unit == '~');
 }
 
-// Paths know how texts read in UTF-16.
-std::u16string Units(const std::string& text) { return std::filesystem::path(text).u16string(); }
+// Paths know how texts read in UTF-16. Of a text that is no UTF-8 each byte counts as a unit.
+std::u16string Units(const std::string& text) {
+    try {
+        return std::filesystem::path(text).u16string();
+    } catch (const std::exception&) {
+        std::u16string units;
+        for (unsigned char byte : text) units += byte;
+        return units;
+    }
+}
 
 template <class Text>
 std::string Escape(const Text& text, const char* format) {
@@ -51,7 +59,7 @@ std::string Encryption::Sign(const std::string& data, const std::string& timesta
                              const std::string& salt) {
     CheckJsonSize(data);
     std::vector<std::string> texts;
-    for (const auto& value : nlohmann::json::parse(data)) {
+    for (const auto& value : nlohmann::ordered_json::parse(data)) {
         if (value.is_string())
             texts.push_back(value);
         else if (value.is_boolean())

@@ -1,15 +1,13 @@
 #include "net/server_messages.h"
 
-#include <algorithm>
+#include "game/core/fit_to_tables.h"
 
 namespace Game::ServerMessage {
 
 bool IsAmount(const std::string& text) { return BigInt().set_str(text, 10) == 0; }
 
 bool IsUsable(const std::shared_ptr<GlobalData::BathPlayerData>& playerData) {
-    return playerData && playerData->GetBathStageData(playerData->sceneID) &&
-           std::ranges::all_of(playerData->bathStageDataList,
-                               [](const auto& stage) { return IsAmount(stage->coin.coinStr); });
+    return playerData && GlobalData::FitToTables(*playerData);
 }
 
 }

@@ -13,7 +13,7 @@
 namespace Game::ServerMessage {
 
 bool IsAmount(const std::string& text);
-// A save that the game can go on with: it has the stage of the scene it names.
+// A save that the game can go on with, once it has been fitted to the tables here.
 bool IsUsable(const std::shared_ptr<GlobalData::BathPlayerData>& playerData);
 
 // Says that the account has logged in on another device.
@@ -252,7 +252,9 @@ struct S2C_DecorateShow {
     std::string leftCoin;
     FIELDS(decorate, consumeCoin, leftCoin)
 
-    bool IsComplete() const { return decorate.empty() || IsAmount(leftCoin); }
+    bool IsComplete() const {
+        return decorate.empty() || (IsAmount(consumeCoin) && IsAmount(leftCoin));
+    }
 };
 
 struct S2C_Decorate {

@@ -1,6 +1,7 @@
 #include "game/core/bath_player_data.h"
 
 #include "framework/math_f.h"
+#include "game/core/fit_to_tables.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/main_screen.h"
@@ -106,8 +107,8 @@ std::shared_ptr<BathPlayerData> ReadSave(const std::string& text) {
     try {
         auto pd = std::make_shared<BathPlayerData>();
         FromJson(text, *pd);
+        if (!FitToTables(*pd)) Fail("it has no bath centre that can be run");
         pd->AllCoinStrToBigint();
-        pd->GetBathStageData();
         return pd;
     } catch (const std::exception& error) {
         Log::Error(Format("{0} is damaged: {1}", BathPlayerData::prefsName, error.what()));

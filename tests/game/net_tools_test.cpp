@@ -2,6 +2,7 @@
 #include "net/encoders.h"
 #include "net/http_tool.h"
 #include "net/sdk_glue.h"
+#include "net/service_accounts.h"
 #include "platform/log.h"
 #include "platform/settings.h"
 
@@ -12,7 +13,7 @@ using VelmoraTools::HttpTool;
 TEST(Encoders, EscapeByUnitAndByByte) {
     const std::tuple<const char*, const char*, const char*> cases[] = {
         {"", "", ""},           {"aZ9-._~", "aZ9-._~", "aZ9-._~"}, {"a b/", "a%20b%2F", "a%20b%2f"},
-        {"é", "%E9", "%c3%a9"}, {"浴", "%6D74", "%e6%b5%b4"},
+        {"é", "%E9", "%c3%a9"}, {"浴", "%6D74", "%e6%b5%b4"},      {"a\xff", "a%FF", "a%ff"},
     };
     for (const auto& [text, byUnit, byByte] : cases) {
         EXPECT_EQ(RFC3986Encoder::Encode(text), byUnit);
@@ -23,11 +24,16 @@ TEST(Encoders, EscapeByUnitAndByByte) {
 TEST(Encoders, SignTheSortedValuesOfADocument) {
     const std::pair<const char*, const char*> cases[] = {
         {"{}", "1700000000salt"},
-        {R"({"b":"x","a":null,"c":true,"d":{"k":[1, 2]},"e":17,"f":"x"})",
-         R"(171700000000Truesaltxx{"k":[1,2]})"},
+        {R"({"b":"x","a":null,"c":true,"d":{"k":[1, 2],"a":3},"e":17,"f":"x"})",
+         R"(171700000000Truesaltxx{"k":[1,2],"a":3})"},
     };
     for (const auto& [document, joined] : cases)
         EXPECT_EQ(Encryption::Sign(document, "1700000000", "salt"), Sha1(joined)) << document;
+}
+
+TEST(ServiceAccounts, StandInForADamagedSetting) {
+    Settings::Set("ServiceAccounts", R"({"pallwickAppKey":"mine","pallwickUrl":[]})");
+    EXPECT_EQ(ServiceAccounts::Load().pallwickAppKey, "local");
 }
 
 TEST(HttpTool, HandsOverTextsInTheNextFrame) {
