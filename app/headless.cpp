@@ -7,11 +7,13 @@
 #include "game/bath/full_stage.h"
 #include "game/bath/invariants.h"
 #include "game/bath/model_commond.h"
-#include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/first_scene.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
 #include "net/service_accounts.h"
 #include "platform/clock.h"
 #include "platform/draw/painter.h"
@@ -155,6 +157,26 @@ double Play(const Options& options, const std::function<void()>& trouble) {
     return std::chrono::duration<double>(Watch::now() - start).count();
 }
 
+// The player's coins at the game server, with all that was paid for until now.
+std::string CoinsAtServer(float frame) {
+    using namespace ServerMessage;
+    std::string coins;
+    for (int tries = 0; tries < 20 && coins.empty(); ++tries) {
+        bool isOver = false;
+        C2S_GetPlayerData request;
+        request.gsSession = GlobalDataManager::GetInstance()->gsSession;
+        AskForScene<S2C_GetPlayerData>(
+            request,
+            [&](int, const S2C_GetPlayerData& reply) {
+                isOver = true;
+                if (reply.playerData) coins = reply.playerData->GetCoin().GetStr();
+            },
+            [&](int, const auto&) { isOver = true; });
+        while (!isOver) Frame(frame);
+    }
+    return coins.empty() ? "the server does not answer" : coins;
+}
+
 // The game server inside the program, in memory; none when the options name another one.
 std::shared_ptr<Server::LocalServer> Connect(const Options& options) {
     if (!options.server.empty()) {
@@ -175,6 +197,9 @@ std::shared_ptr<Server::LocalServer> Connect(const Options& options) {
 
 int PlayHeadless(const Options& options) {
     Log::PrintFrom(Log::Kind::Exception);
+    if (!options.data.empty() || !options.friendCode.empty())
+        std::cerr << "A headless run begins anew and keeps nothing: --data and --friend do not "
+                     "count.\n";
     Clock::Step(Morning);
     Random::Seed(std::uint64_t(options.seed));
     auto server = Connect(options);
@@ -197,7 +222,7 @@ int PlayHeadless(const Options& options) {
     Say("arrived", dayBook.arrived);
     Say("paid", dayBook.paid);
     for (auto [building, count] : dayBook.served) Say("served " + std::to_string(building), count);
-    Say("coins", hub.modelDisplay->GetCoin().GetStr());
+    Say("coins", CoinsAtServer(FrameOf(options.frame)));
     Say("income per minute", hub.modelCommond->inComePerMin.GetStr());
     Say("speed", std::int64_t(options.headless / took));
     Say("state", std::hash<std::string>()(ToJson(*hub.bathPlayerData)));

@@ -30,6 +30,8 @@ const Option options[] = {
      [](Options& o, std::string_view v) { o.data = v; }},
     {"--server", "URL", "play against this game server, such as http://127.0.0.1:8086",
      [](Options& o, std::string_view v) { o.server = v; }},
+    {"--friend", "CODE", "play as a guest of the friend whose invitation ends like this",
+     [](Options& o, std::string_view v) { o.friendCode = v; }},
     {"--serve", "PORT", "run only the game server, for other players on this machine",
      [](Options& o, std::string_view v) { o.servePort = Number("--serve", v, 1, 65535); }},
     {"--headless", "SECONDS", "play so much game time without a window, as fast as it goes",

@@ -7,6 +7,7 @@ struct Options {
     bool help = false;
     std::string data;    // folder of the progress; "": the user's own
     std::string server;  // address of a game server; "": the one inside the program
+    std::string friendCode;  // the end of a friend's invitation
     int servePort = 0;   // run the game server alone, on this port
 
     double headless = 0;  // seconds to play without a window

@@ -4,6 +4,7 @@
 #include "game/start/first_scene.h"
 #include "net/service_accounts.h"
 #include "platform/draw/window.h"
+#include "platform/native_layer.h"
 #include "platform/random.h"
 #include "platform/settings.h"
 #include "platform/speaker.h"
@@ -42,6 +43,7 @@ int PlayInWindow(const Options& options) {
     } else {
         ServiceAccounts::ConnectTo(options.server);
     }
+    NativeLayer::friendCode = options.friendCode;
     Window window("Bath Centre");
     Speaker::Open();
     RegisterPages();
@@ -56,8 +58,11 @@ int PlayInWindow(const Options& options) {
 
 int ServeAlone(const Options& options) {
     Server::LocalServer server(Accounts(options));
-    std::cout << "The game server listens on http://127.0.0.1:" << options.servePort << std::endl;
-    if (Server::ServePort(server, options.servePort)) return 0;
+    auto announce = [&] {
+        std::cout << "The game server listens on http://127.0.0.1:" << options.servePort
+                  << std::endl;
+    };
+    if (Server::ServePort(server, options.servePort, announce)) return 0;
     std::cerr << "Port " << options.servePort << " is taken; choose another one.\n";
     return 1;
 }

@@ -186,6 +186,12 @@ struct C2S_DecorateShow : Request<OpType::DecorateShow> {
     FIELDS(opType, uid, is10x)
 };
 
+// The same for a player who pays with diamonds.
+struct C2S_DecorateShowEx : C2S_DecorateShow {
+    bool payDiamond = false;
+    FIELDS_AFTER(C2S_DecorateShow, payDiamond)
+};
+
 struct C2S_Decorate : Request<OpType::Decorate> {
     bool is10x = false;
     FIELDS(opType, uid, is10x)

@@ -35,7 +35,7 @@ void NativeLayer::Call(const std::string& method, const std::vector<std::string>
         // The code stands for the player, so that each login finds the same account.
         Send("LoginCallBack", loginError.empty() ? "1|wechat-" + device : loginError);
     else if (method == "getRMBFriendCode")
-        Send("GetRMBFriendCallBack", "");
+        Send("GetRMBFriendCallBack", friendCode);
     else if (method == "AliyunGetSession")
         Send("AliyunCallBack", "session-" + device);
     else if (method == "shareWeb" || method == "sharePic" || method == "sharePicByPath")

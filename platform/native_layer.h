@@ -19,6 +19,8 @@ public:
     // A method that does not exist is an error.
     static void Call(const std::string& method, const std::vector<std::string>& arguments = {});
 
+    // The invitation that the player came with; "": none.
+    static inline std::string friendCode;
     // For tests: what logging in answers instead, "2" cancelled, "3" denied, "4" another error.
     static inline std::string loginError;
     // What the player shared last: a user ID and a picture's path, or a title and a text.

@@ -8,6 +8,7 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
 #include "tables/bath/bath_decorate.h"
+#include "tables/bath/bath_global.h"
 #include "tables/bath/bath_level.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/bath/bath_superupgrade.h"
@@ -47,7 +48,7 @@ void Account::Create(int guideStage) {
 void Account::Refresh() {
     // A clock that was set back lets nobody wait.
     for (std::int64_t* time : {&seen, &awaySince, &buffsSeen, &vended, &bonusTaken})
-        *time = std::min(*time, Clock::UtcTicks());
+        *time = std::clamp<std::int64_t>(*time, 0, Clock::UtcTicks());
     RefreshDay();
     RefreshBuffs();
     RefreshTask();
@@ -71,6 +72,7 @@ void Account::RefreshDay() {
     BeginDay(player->friendSplitDiamond);
     BeginDay(player->adSplitDiamond);
     redDiamonds = 0;
+    for (Friend& other : friends) other.today = 0;
 }
 
 void Account::PayCheckOuts(int batchID, const std::vector<int>& services) {
@@ -93,6 +95,26 @@ void Account::Pay(const BigInt& coins) {
     BigInt left = Coins() - coins;
     if (left < 0) Refuse(Refused::TooPoor, "that costs {0} coins", coins.get_str());
     player->SetCoin(left);
+}
+
+void Account::ClaimDecorations() {
+    for (int key : drawnDecorations)
+        if (Config::bath_decorateConfig::getInstace().getCell(key) &&
+            player->GetBathStageData().GetService(key / 100))
+            player->GetBathStageData().AddDecoration(key / 100, key % 100, 1);
+    drawnDecorations.clear();
+}
+
+void Account::HearOf(const std::string& uid, bool hasCashedOut, int diamonds) {
+    const auto& global = Config::bath_globalConfig::getInstace();
+    auto from = std::ranges::find(friends, uid, &Friend::uid);
+    if (from == friends.end()) return;
+    from->hasCashedOut = hasCashedOut;
+    diamonds = std::min({diamonds, global.kx_share_cash_out_everyone_max - from->today,
+                         global.kx_share_cash_out_everyone_cumulative_max - from->total});
+    from->today += diamonds;
+    from->total += diamonds;
+    player->friendSplitDiamond.diamondTomorrow += diamonds;
 }
 
 // A completed level pays its diamonds at once; the last level stays the player's.
@@ -224,9 +246,12 @@ void Account::RefreshBuffs() {
     all.buffList = std::move(running);
 }
 
-// The game takes the progress over from here, so it follows from the state as it does there.
+// The game takes the progress over from here, so it follows from the state as it does there. After
+// the last task there is none.
 void Account::RefreshTask() {
-    const auto& task = *Config::bath_taskConfig::getInstace().getCell(player->taskData.taskId);
+    const auto* row = Config::bath_taskConfig::getInstace().getCell(player->taskData.taskId);
+    if (!row) return;
+    const Config::bath_taskCell& task = *row;
     const BathStageData& stage = player->GetBathStageData();
     const auto service = stage.GetService(task.taskparam1);
     int& progress = player->taskData.currTaskFinishNum;

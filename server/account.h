@@ -58,6 +58,25 @@ struct CashOutDone {
     FIELDS(id, time, diamond)
 };
 
+// Quick money on offer. Its kind and size stay until its video is watched; what they are worth
+// follows the centre.
+struct QuickOffer {
+    int kind = 0;
+    int size = 0;       // minutes of income, or diamonds; 0 while there is no offer
+    std::string shown;  // kind | amount, as the player saw it last
+    FIELDS(kind, size, shown)
+};
+
+// Another player: one of the two came with the other's invitation.
+struct Friend {
+    std::string uid;
+    std::string name;
+    bool hasCashedOut = false;
+    int today = 0;  // diamonds that their videos brought
+    int total = 0;
+    FIELDS(uid, name, hasCashedOut, today, total)
+};
+
 // What the server keeps of a player: the save that the game gets, and what the game need not know.
 struct Account {
     std::shared_ptr<BathPlayerData> player = std::make_shared<BathPlayerData>();
@@ -74,22 +93,25 @@ struct Account {
     std::int64_t bonusTaken = 0;  // for videos that promote the centre
     std::int64_t day = 0;         // the local day that the daily counts belong to
 
-    int video = 0;                         // advert type that was announced
-    int bonusVideos = 0;                   // promotions since the last bonus
-    std::string offline;                   // coins of the last time away, for a video to pay again
-    std::string quickMoney;                // the offer: kind | amount
+    int video = 0;        // advert type that was announced
+    int bonusVideos = 0;  // promotions since the last bonus
+    std::string offline;  // coins of the last time away, for a video to pay again
+    QuickOffer quickOffer;
     std::vector<std::string> wheelPrizes;  // as shown
     std::vector<int> drawnDecorations;     // not claimed yet
-    bool isFreeDraw = false;               // a video paid for the next draw
+    int freeChests = 0;                    // 1 or 10: a video paid for the next draw of so many
     bool isOverviewSeen = false;
-    bool isLastTaskPaid = false;
     std::int64_t redPackages = 0;  // handed out so far
     int redDiamonds = 0;           // in packets handed out today
     std::vector<CashOutDone> cashOuts;
+    std::string inviteCode;  // ends the player's invitation; their user ID must stay a secret
+    std::vector<Friend> friends;
 
     FIELDS(player, dice, gsSession, paidBatches, seen, awaySince, buffsSeen, vended, bonusTaken,
-           day, video, bonusVideos, offline, quickMoney, wheelPrizes, drawnDecorations, isFreeDraw,
-           isOverviewSeen, isLastTaskPaid, redPackages, redDiamonds, cashOuts)
+           day, video, bonusVideos, offline, quickOffer, wheelPrizes, drawnDecorations, freeChests,
+           isOverviewSeen, redPackages, redDiamonds, cashOuts, inviteCode, friends)
+
+    int forFriends = 0;  // diamonds that the last request brings each friend tomorrow
 
     // A fresh player at a stage of the tutorial.
     void Create(int guideStage);
@@ -102,6 +124,8 @@ struct Account {
     BigInt Coins() const { return player->GetCoin().GetBigInt(); }
     void Earn(const BigInt& coins);  // also counts for the level of the centre
     void Pay(const BigInt& coins);   // refuses when there are too few
+    // Adds what was drawn from chests to the decorations.
+    void ClaimDecorations();
     void AddDiamonds(int count) { player->SetDiamond(player->diamond.GetInt() + count); }
 
     // The service, which must be built.
@@ -113,6 +137,9 @@ struct Account {
 
     // Buys the next level of a permanent upgrade; false when there is none or it is too dear.
     bool Buy(Game::GlobalData::PermanentBuffData& upgrade);
+
+    // News of a friend, whose video brings diamonds tomorrow: so many a day, and so many in all.
+    void HearOf(const std::string& uid, bool hasCashedOut, int diamonds);
 
     // Starts a timed buff, or makes a running one stronger or longer.
     void AddBuff(int buffID);

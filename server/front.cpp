@@ -6,6 +6,7 @@
 #include "platform/settings.h"
 
 #include <httplib.h>
+#include <mutex>
 
 namespace Server {
 
@@ -23,22 +24,37 @@ void ServeInside(std::shared_ptr<LocalServer> server, const std::string& address
     });
 }
 
-bool ServePort(LocalServer& server, int port) {
+// A connection that says nothing holds its thread for some seconds.
+constexpr int Threads = 32;
+
+bool ServePort(LocalServer& server, int port, const std::function<void()>& onListening) {
     httplib::Server http;
-    http.new_task_queue = [] { return new httplib::ThreadPool(1); };
-    http.set_keep_alive_max_count(1);  // an idle connection would hold the one thread
+    http.new_task_queue = [] { return new httplib::ThreadPool(Threads); };
+    http.set_keep_alive_max_count(1);
     http.set_payload_max_length(1 << 20);
+    // Without this the port would be shared with another server that listens there.
+    http.set_socket_options([](socket_t socket) {
+        const int yes = 1;
+        setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+    });
+    std::mutex oneAtATime;
     auto answer = [&](const std::string& path, const std::string& body,
                       httplib::Response& response) {
+        const std::lock_guard lock(oneAtATime);
         response.set_content(server.Answer(path, body), "application/json");
     };
     http.Post(".*", [&](const httplib::Request& request, httplib::Response& response) {
-        answer(request.path, request.body, response);
+        if (request.has_header("Origin"))
+            response.status = 403;
+        else
+            answer(request.path, request.body, response);
     });
     http.set_error_handler([&](const httplib::Request& request, httplib::Response& response) {
         answer(request.path, "", response);
     });
-    return http.listen("127.0.0.1", port);
+    if (!http.bind_to_port("127.0.0.1", port)) return false;
+    if (onListening) onListening();
+    return http.listen_after_bind();
 }
 
 }

@@ -8,8 +8,10 @@
 #include "platform/log.h"
 #include "server/operations.h"
 
+#include <algorithm>
 #include <map>
 #include <optional>
+#include <utility>
 
 namespace Server {
 
@@ -115,7 +117,7 @@ const Operation* FindOperation(const std::string& opType) {
         C2S_UpgradeBathHouseMaxServiceLv, C2S_UpgradeCheckOutCDLv, C2S_CreateCheckOut,
         C2S_UpgradeServiceIncomeFeeLv, C2S_UpgradeServiceIncomeFeeLvMax, C2S_UpgradeServiceCDLv,
         C2S_UpgradeServiceCDLvMax, C2S_UpgradeServiceMaxServiceLv, C2S_CreateService,
-        C2S_CreateScene, C2S_DecorateShow, C2S_Decorate, C2S_ComposeServiceDecoration,
+        C2S_CreateScene, C2S_DecorateShowEx, C2S_Decorate, C2S_ComposeServiceDecoration,
         C2S_OfflineRewardEx, C2S_VendingReward, C2S_ADRewardStart, C2S_ADRewardFinishEx,
         C2S_CouldDoubleIncomeCoin, C2S_DoubleIncomeCoin, C2S_TaskReward, C2S_LuckWheelShow,
         C2S_LuckWheel, C2S_QuickMoneyShow, C2S_PickRedPackage>();
@@ -143,7 +145,29 @@ void CheckReport(const std::string& path, const std::string& body, const Service
     check->second(body, keys);
 }
 
+// A word of a request, fit for a line of the log.
+std::string Printable(std::string text) {
+    constexpr std::size_t longest = 300;
+    if (text.size() > longest) text.resize(longest);
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        const auto c = static_cast<unsigned char>(text[i]);
+        const bool isHighControl =  // U+0080 to U+009F, two bytes in UTF-8
+            c == 0xc2 && i + 1 < text.size() && static_cast<unsigned char>(text[i + 1]) < 0xa0;
+        if (c < 0x20 || c == 0x7f || isHighControl) text[i] = '?';
+    }
+    return text;
 }
+
+// User IDs name the texts of the store; others of its names begin with a control character.
+bool IsUserID(const std::string& uid) {
+    constexpr std::size_t longest = 200;
+    return !uid.empty() && uid.size() <= longest && Printable(uid) == uid;
+}
+
+std::string InviteKey(const std::string& inviteCode) { return "\ninvite " + inviteCode; }
+
+}
+
 LocalServer::LocalServer(const std::string& file, int guideStage,
                          std::function<void(Account&)> furnish)
     : guideStage(guideStage),
@@ -163,7 +187,7 @@ std::string LocalServer::Answer(const std::string& path, const std::string& body
     } catch (const std::exception& error) {
         refusal.text = error.what();
     }
-    Log::Info(Format("the server refuses a request: {0}", refusal.text));
+    Log::Info(Format("the server refuses a request: {0}", Printable(refusal.text)));
     if (isReport) return ToJson(Service::ResponseErrorPallwick{refusal.text, "-1", ""});
     return Write(RefusedResult{"FAIL", int(refusal.code), refusal.text});
 }
@@ -177,6 +201,7 @@ std::string LocalServer::Play(const std::string& body) {
     Account* account = Find(head.uid);
     if (!account) Refuse(Refused::UnknownAccount, "nobody has logged in with this user ID");
 
+    const bool hadCashedOut = !account->cashOuts.empty();
     std::string answer;
     std::optional<Refusal> refusal;
     try {
@@ -191,6 +216,8 @@ std::string LocalServer::Play(const std::string& body) {
         accounts.erase(head.uid);  // as it was last written
         throw;
     }
+    const int forFriends = std::exchange(account->forFriends, 0);
+    if (forFriends || hadCashedOut != !account->cashOuts.empty()) TellFriends(head.uid, forFriends);
     if (refusal) throw *refusal;
     return answer;
 }
@@ -199,7 +226,7 @@ std::string LocalServer::Play(const std::string& body) {
 std::string LocalServer::Login(const std::string& body) {
     C2S_Login request;
     FromJson(body, request);
-    if (request.uid.empty()) Refuse(Refused::BadRequest, "a login needs a user ID");
+    if (!IsUserID(request.uid)) Refuse(Refused::BadRequest, "a login needs a user ID");
     Account* account = Find(request.uid);
     if (!account) {
         account = &accounts[request.uid];
@@ -210,6 +237,12 @@ std::string LocalServer::Login(const std::string& body) {
     account->paidBatches.clear();
     account->awaySince = account->seen;
     account->Refresh();
+    account->ClaimDecorations();
+    if (account->inviteCode.empty()) {
+        account->inviteCode = Tessel::Math_F::GetRandomStr(false, 8);
+        store.Set(InviteKey(account->inviteCode), request.uid);
+    }
+    Befriend(request.uid, request.friendRMBCode);
 
     S2C_Login reply;
     reply.uid = request.uid;
@@ -217,10 +250,34 @@ std::string LocalServer::Login(const std::string& body) {
     reply.wc = {true, request.uid, ""};
     reply.pw = {request.uid, request.uid, 1};
     reply.gsSession = account->gsSession;
-    reply.shareUrl = "https://game.bathcentre.example/invite?friend=" + request.uid;
+    reply.shareUrl = "https://game.bathcentre.example/invite?friend=" + account->inviteCode;
     account->player->firstRunGame = false;
     Save(request.uid);
     return Write(std::move(reply));
+}
+
+void LocalServer::Befriend(const std::string& uid, const std::string& inviteCode) {
+    if (inviteCode.empty()) return;
+    const std::string host = store.Get(InviteKey(inviteCode));
+    if (host == uid || host.empty() || !Find(host)) return;
+    for (const auto& [here, there] : {std::pair(uid, host), std::pair(host, uid)}) {
+        const Account& other = accounts.at(there);
+        std::vector<Friend>& friends = accounts.at(here).friends;
+        if (!std::ranges::count(friends, there, &Friend::uid))
+            friends.push_back({there, other.inviteCode, !other.cashOuts.empty()});
+        Save(here);
+    }
+}
+
+void LocalServer::TellFriends(const std::string& uid, int diamonds) {
+    const Account& account = accounts.at(uid);
+    for (const Friend& other : account.friends) {
+        Account* there = Find(other.uid);
+        if (!there) continue;
+        there->Refresh();
+        there->HearOf(uid, !account.cashOuts.empty(), diamonds);
+        Save(other.uid);
+    }
 }
 
 void LocalServer::TakeOver(const std::string& uid, const Game::GlobalData::PermanentBuff& bought) {
@@ -238,10 +295,25 @@ Account* LocalServer::Find(const std::string& uid) {
     if (auto known = accounts.find(uid); known != accounts.end()) return &known->second;
     const std::string text = store.Get(uid);
     if (text.empty()) return nullptr;
-    Account account;
-    FromJson(text, account);
-    account.player->AllCoinStrToBigint();
-    return &(accounts[uid] = std::move(account));
+    try {
+        Account account;
+        FromJson(text, account);
+        if (!IsUsable(account.player)) Fail("it has no bath centre that can be run");
+        account.player->AllCoinStrToBigint();
+        account.Refresh();
+        return &(accounts[uid] = std::move(account));
+    } catch (const std::exception& error) {
+        std::string aside;
+        for (int number = 1; aside.empty() || !store.Get(aside).empty(); ++number)
+            aside = Format("{0}.damaged{1}", uid, number);
+        Log::Error(
+            Format("the account {0} is damaged: {1}; it is kept as {2}, and the player "
+                   "begins anew",
+                   Printable(uid), error.what(), aside));
+        store.Set(aside, text);
+        store.Delete(uid);
+        return nullptr;
+    }
 }
 
 void LocalServer::Save(const std::string& uid) { store.Set(uid, ToJson(accounts.at(uid))); }

@@ -29,9 +29,13 @@ public:
 private:
     std::string Play(const std::string& body);
     std::string Login(const std::string& body);
-    // The account of a user ID, or none.
+    // The account of a user ID, or none. One that cannot be read is set aside.
     Account* Find(const std::string& uid);
     void Save(const std::string& uid);
+
+    void Befriend(const std::string& uid, const std::string& inviteCode);
+    // Brings an account's friends up to date with it, and pays them for its video.
+    void TellFriends(const std::string& uid, int diamonds);
 
     int guideStage;
     std::function<void(Account&)> furnish;

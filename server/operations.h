@@ -40,7 +40,7 @@ S2C_UpgradeServiceMaxServiceLv Answer(Account& account,
                                       const C2S_UpgradeServiceMaxServiceLv& request);
 S2C_CreateService Answer(Account& account, const C2S_CreateService& request);
 S2C_CreateScene Answer(Account& account, const C2S_CreateScene& request);
-S2C_DecorateShow Answer(Account& account, const C2S_DecorateShow& request);
+S2C_DecorateShow Answer(Account& account, const C2S_DecorateShowEx& request);
 S2C_Decorate Answer(Account& account, const C2S_Decorate& request);
 S2C_ComposeServiceDecoration Answer(Account& account, const C2S_ComposeServiceDecoration& request);
 

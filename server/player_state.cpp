@@ -26,6 +26,9 @@ S2C_GetPlayerData Answer(Account& account, const C2S_GetPlayerData&) {
 }
 
 S2C_GuideCompletion Answer(Account& account, const C2S_GuideCompletion& request) {
+    constexpr int done = 10;
+    if (request.stage > done)
+        Refuse(Refused::BadRequest, "the tutorial has no stage {0}", request.stage);
     int& stage = account.player->guideStage;
     stage = std::max(stage, request.stage);
     return {stage};
@@ -53,12 +56,24 @@ S2C_SendAliyunSession Answer(Account&, const C2S_SendAliyunSession&) {
     return {"", "200", "no_tag"};
 }
 
+// Friends count as active once they have cashed out.
 S2C_RMBFriendShow Answer(Account& account, const C2S_RMBFriendShow&) {
-    return {account.player->friendSplitDiamond, {}, {}};
+    S2C_RMBFriendShow reply;
+    reply.friendSplitDiamond = account.player->friendSplitDiamond;
+    for (const Friend& other : account.friends) {
+        const RMBFriendBase shown{"", other.name};
+        if (other.hasCashedOut)
+            reply.friendActive.push_back({shown, other.today});
+        else
+            reply.friendInactive.push_back({shown, 0});
+    }
+    return reply;
 }
 
 S2C_TransTodayDiamond Answer(Account& account, const C2S_TransTodayDiamond& request) {
-    constexpr int fromFriends = 1;
+    constexpr int fromFriends = 1, fromVideos = 2;
+    if (request.transType != fromFriends && request.transType != fromVideos)
+        Refuse(Refused::BadRequest, "there is no share of type {0}", request.transType);
     BathPlayerData& player = *account.player;
     SplitDiamond& share =
         request.transType == fromFriends ? player.friendSplitDiamond : player.adSplitDiamond;

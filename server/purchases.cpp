@@ -198,14 +198,14 @@ S2C_CreateScene Answer(Account& account, const C2S_CreateScene&) {
     return reply;
 }
 
-// The request does not say how the player paid: the chest takes coins, and diamonds when the coins
-// do not cover it.
-S2C_DecorateShow Answer(Account& account, const C2S_DecorateShow& request) {
+// What was drawn before and not claimed is the player's, unless a video pays to draw anew.
+S2C_DecorateShow Answer(Account& account, const C2S_DecorateShowEx& request) {
     BathPlayerData& player = *account.player;
     const auto* chest = Config::bath_chestConfig::getInstace().getCell(player.sceneID);
     if (!chest) Refuse(Refused::NotThere, "scene {0} sells no chests", player.sceneID);
     const int count = request.is10x ? 10 : 1;
-    NeedMore(account.isFreeDraw || player.chestNum + count <= chest->pricelvmax);
+    const bool isFree = account.freeChests == count;
+    NeedMore(isFree || player.chestNum + count <= chest->pricelvmax);
 
     BigInt coins;
     int diamonds = 0;
@@ -213,10 +213,9 @@ S2C_DecorateShow Answer(Account& account, const C2S_DecorateShow& request) {
         coins += Rates::ChestCoins(*chest, opened);
         diamonds += Rates::ChestDiamonds(*chest, opened);
     }
-    const bool isPaidInCoins = account.Coins() >= coins;
-    if (!account.isFreeDraw && !isPaidInCoins && player.diamond.GetInt() < diamonds)
-        Refuse(Refused::TooPoor, "a chest costs {0} coins or {1} diamonds", coins.get_str(),
-               diamonds);
+    if (isFree) coins = diamonds = 0;
+    if (request.payDiamond ? player.diamond.GetInt() < diamonds : account.Coins() < coins)
+        Refuse(Refused::TooPoor, "that costs {0} coins or {1} diamonds", coins.get_str(), diamonds);
 
     S2C_DecorateShow reply;
     reply.consumeCoin = "0";
@@ -224,17 +223,18 @@ S2C_DecorateShow Answer(Account& account, const C2S_DecorateShow& request) {
     std::vector<int> drawn = Rules::DrawDecorations(account, count);
     if (drawn.empty()) return reply;
 
-    if (account.isFreeDraw) {
-        account.isFreeDraw = false;
+    if (isFree) {
+        account.freeChests = 0;
     } else {
+        account.ClaimDecorations();
         player.chestNum += count;
-        if (isPaidInCoins) {
-            account.Pay(coins);
-            reply.consumeCoin = coins.get_str();
-            reply.leftCoin = account.Coins().get_str();
-        } else {
-            account.AddDiamonds(-diamonds);
-        }
+    }
+    if (request.payDiamond) {
+        account.AddDiamonds(-diamonds);
+    } else {
+        account.Pay(coins);
+        reply.consumeCoin = coins.get_str();
+        reply.leftCoin = account.Coins().get_str();
     }
     reply.decorate = Join(drawn);
     account.drawnDecorations = std::move(drawn);
@@ -243,20 +243,20 @@ S2C_DecorateShow Answer(Account& account, const C2S_DecorateShow& request) {
 
 S2C_Decorate Answer(Account& account, const C2S_Decorate&) {
     if (account.drawnDecorations.empty()) Refuse(Refused::NotThere, "no chest was opened");
-    for (int key : account.drawnDecorations)
-        account.player->GetBathStageData().AddDecoration(key / 100, key % 100, 1);
     S2C_Decorate reply;
     reply.decorate = Join(account.drawnDecorations);
-    account.drawnDecorations.clear();
+    account.ClaimDecorations();
     return reply;
 }
 
 S2C_ComposeServiceDecoration Answer(Account& account, const C2S_ComposeServiceDecoration& request) {
     BathServiceData& service = account.Service(request.serviceID);
-    const auto* row = Config::bath_decorateConfig::getInstace().getCell(request.serviceID * 100 +
-                                                                        request.decoration);
-    if (!row || row->BuildID != request.serviceID ||
-        account.player->sceneID < GameConst::firstDecorationSceneID)
+    const bool isSlot =
+        request.decoration >= 0 && request.decoration < GameConst::maxDecorationPerService;
+    const auto* row = isSlot ? Config::bath_decorateConfig::getInstace().getCell(
+                                   request.serviceID * 100 + request.decoration)
+                             : nullptr;
+    if (!row || account.player->sceneID < GameConst::firstDecorationSceneID)
         Refuse(Refused::NotThere, "there is no decoration {0}", request.decoration);
     BathServiceDecoration& slot = service.decorationList.at(std::size_t(row->ID));
     NeedMore(slot.lv < row->pricelvmax);

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <utility>
 
 namespace Server {
 
@@ -33,6 +34,7 @@ void PayVideo(Account& account, int diamonds, int revenue, Reply& reply) {
     const Rules::VideoShare share = Rules::ShareOfVideo(++player.numADTotal, revenue);
     account.AddDiamonds(diamonds + share.now);
     player.adSplitDiamond.diamondTomorrow += share.tomorrow;
+    account.forFriends = share.forFriends;
     reply.bathLevel = player.bathLevel;
     reply.rewardDiamond = diamonds + share.now;
     reply.leftDiamond = player.diamond.GetInt();
@@ -42,25 +44,22 @@ void PayVideo(Account& account, int diamonds, int revenue, Reply& reply) {
     reply.numADTotal = player.numADTotal;
 }
 
-// Ends the current task, which must be done, and begins the next. The last one can be claimed once.
+// Ends the current task, which must be done, and begins the next. The ID after the last one has no
+// task: all are done.
 const Config::bath_taskCell& FinishTask(Account& account) {
-    const auto& tasks = Config::bath_taskConfig::getInstace();
     BathTaskData& data = account.player->taskData;
-    const Config::bath_taskCell& done = *tasks.getCell(data.taskId);
-    if (data.currTaskFinishNum < done.need)
+    const auto* done = Config::bath_taskConfig::getInstace().getCell(data.taskId);
+    if (!done) Refuse(Refused::AtLimit, "all tasks are done");
+    if (data.currTaskFinishNum < done->need)
         Refuse(Refused::NotThere, "task {0} is not done", data.taskId);
-    if (account.isLastTaskPaid) Refuse(Refused::AtLimit, "all tasks are done");
-    if (data.taskId < tasks.RowNum)
-        data = {data.taskId + 1, 0};
-    else
-        account.isLastTaskPaid = true;
+    data = {data.taskId + 1, 0};
     account.Refresh();
-    return done;
+    return *done;
 }
 
-const std::string& QuickMoneyOffer(Account& account) {
-    if (account.quickMoney.empty()) account.quickMoney = Rules::QuickMoney(account);
-    return account.quickMoney;
+const std::string& ShowQuickMoney(Account& account) {
+    if (!account.quickOffer.size) account.quickOffer = Rules::DrawQuickMoney(account);
+    return account.quickOffer.shown = Rules::QuickMoney(account);
 }
 
 // Turns the wheel and pays what it showed at the slot.
@@ -72,7 +71,6 @@ int TurnWheel(Account& account, int& diamonds) {
                    BigInt(account.wheelPrizes.at(std::size_t(slot - 1)), 10));
     auto& today = account.player->adData;
     today.AddGetList(slot);
-    --today.LuckyWheelADRemainNum;
     return slot;
 }
 
@@ -119,6 +117,9 @@ S2C_OfflineReward Answer(Account& account, const C2S_OfflineRewardEx& request) {
         PayVideo(account, 0, request.ecpm, reply);
         return reply;
     }
+    constexpr int withoutVideo = -1;
+    if (request.adID != withoutVideo)
+        Refuse(Refused::BadRequest, "videos of type {0} pay no time away", request.adID);
     const Rules::Away away = Rules::TimeAway(account);
     account.awaySince = 0;
     account.Earn(away.coins);
@@ -149,6 +150,9 @@ S2C_VendingReward Answer(Account& account, const C2S_VendingReward&) {
 }
 
 S2C_ADRewardStart Answer(Account& account, const C2S_ADRewardStart& request) {
+    if (request.adID < int(ADType_Enum::QuickMoney) ||
+        request.adID > int(ADType_Enum::PickRedPackage))
+        Refuse(Refused::BadRequest, "there are no videos of type {0}", request.adID);
     account.video = request.adID;
     return {request.adID, BuffOf(ADType_Enum(request.adID))};
 }
@@ -164,9 +168,9 @@ S2C_ADRewardFinish Answer(Account& account, const C2S_ADRewardFinishEx& request)
     int diamonds = 0;
     switch (video) {
         case ADType_Enum::QuickMoney: {
-            const std::string offer = QuickMoneyOffer(account);
-            diamonds = Pay(account, offer[0] - '0', BigInt(offer.substr(2), 10));
-            account.quickMoney.clear();
+            if (account.quickOffer.shown.empty()) ShowQuickMoney(account);
+            const auto [kind, size, offer] = std::exchange(account.quickOffer, {});
+            diamonds = Pay(account, kind, BigInt(offer.substr(offer.find('|') + 1), 10));
             ++player.numADQuickMoney;
             reply.strVal = Format("{0}|{1}", offer, leftCoins());
             break;
@@ -181,6 +185,7 @@ S2C_ADRewardFinish Answer(Account& account, const C2S_ADRewardFinishEx& request)
         }
         case ADType_Enum::LuckyWheelAD: {
             const int slot = TurnWheel(account, diamonds);
+            --player.adData.LuckyWheelADRemainNum;
             reply.strVal = Format("{0}|{1}", slot, leftCoins());
             break;
         }
@@ -191,7 +196,7 @@ S2C_ADRewardFinish Answer(Account& account, const C2S_ADRewardFinishEx& request)
             break;
         }
         case ADType_Enum::DoubleInCome: ++account.bonusVideos; break;
-        case ADType_Enum::Decorate: account.isFreeDraw = true; break;
+        case ADType_Enum::Decorate: account.freeChests = request.extra == "10" ? 10 : 1; break;
         default: break;
     }
     account.video = 0;
@@ -240,10 +245,14 @@ S2C_LuckWheelShow Answer(Account& account, const C2S_LuckWheelShow&) {
     return {account.player->adData.getList, account.wheelPrizes};
 }
 
+// Without a video the wheel turns only while the save has free turns.
 S2C_LuckWheel Answer(Account& account, const C2S_LuckWheel&) {
+    int& freeTurns = account.player->adData.LuckyWheelRemainNum;
+    if (freeTurns <= 0) Refuse(Refused::NotThere, "there is no free turn");
     S2C_LuckWheel reply;
     int diamonds = 0;
     reply.rewardIdx = TurnWheel(account, diamonds);
+    --freeTurns;
     account.AddDiamonds(diamonds);
     reply.leftCoin = account.Coins().get_str();
     reply.leftDiamond = account.player->diamond.GetInt();
@@ -252,7 +261,7 @@ S2C_LuckWheel Answer(Account& account, const C2S_LuckWheel&) {
 }
 
 S2C_QuickMoneyShow Answer(Account& account, const C2S_QuickMoneyShow&) {
-    return {QuickMoneyOffer(account)};
+    return {ShowQuickMoney(account)};
 }
 
 // A big packet takes a video.

@@ -1,6 +1,7 @@
 #include "server/rules.h"
 
 #include "game/bath/rates.h"
+#include "game/core/row_id.h"
 #include "platform/clock.h"
 #include "tables/bath/bath_ad_red_diamond_formula.h"
 #include "tables/bath/bath_chest.h"
@@ -46,16 +47,21 @@ BigInt VendingReward(const Account& account) {
                         1 + account.Upgrade(1));
 }
 
-std::string QuickMoney(Account& account) {
+QuickOffer DrawQuickMoney(Account& account) {
     const auto& kinds = Config::bath_quickmoneyConfig::getInstace();
     const int kind = account.dice.Draw({kinds.getCell(0)->chance, kinds.getCell(1)->chance});
     const Config::bath_quickmoneyCell& row = *kinds.getCell(kind);
     const int size = account.dice.Draw(
         {row.quickmoney1_probability, row.quickmoney2_probability, row.quickmoney3_probability});
     const int sizes[] = {row.quickmoney1_time, row.quickmoney2_time, row.quickmoney3_time};
+    return {kind, sizes[size], ""};
+}
+
+std::string QuickMoney(const Account& account) {
+    const auto& [kind, size, shown] = account.quickOffer;
     const BigInt amount =
-        kind == 0 ? Rates::Scale(account.IncomePerMinute() * sizes[size], 1 + account.Upgrade(2))
-                  : BigInt(sizes[size]);
+        kind == 0 ? Rates::Scale(account.IncomePerMinute() * size, 1 + account.Upgrade(2))
+                  : BigInt(size);
     return Format("{0}|{1}", kind, amount.get_str());
 }
 
@@ -85,7 +91,8 @@ VideoShare ShareOfVideo(int videosToday, int revenue) {
     for (const auto& [key, range] : Config::bath_ad_red_diamond_formulaConfig::getInstace().AllData)
         if (videosToday <= range.times_max)
             return {counted * range.hongbao_cash_out_formul / 1000,
-                    counted * range.kx_bank_cash_out_times / 1000};
+                    counted * range.kx_bank_cash_out_times / 1000,
+                    counted * range.kx_share_cash_out_times / 1000};
     return {};
 }
 
@@ -130,14 +137,15 @@ std::vector<int> DrawDecorations(Account& account, int count) {
     return drawn;
 }
 
-// An offer asks for nothing but its diamonds. Some can be taken once, some once a day.
+// An offer asks for nothing but its diamonds. Some can be taken once, some once a day; one that
+// exists once is gone when it has been taken.
 std::vector<CashOutCell> CashOutOffers(const Account& account) {
     constexpr int perDay = 2;
     const std::int64_t today = Clock::LocalTicks() / Clock::TicksPerDay;
     std::vector<CashOutCell> offers;
     for (const auto& [key, row] : Config::bath_hongbao_cash_outConfig::getInstace().AllData) {
         CashOutCell offer;
-        offer.id = int(offers.size()) + 1;
+        offer.id = RowID(key);
         offer.currNum = std::min(account.player->diamond.GetInt(), row.need);
         offer.needNum = row.need;
         offer.diamond = row.reward;
@@ -148,7 +156,7 @@ std::vector<CashOutCell> CashOutOffers(const Account& account) {
                 return done.id == offer.id &&
                        (row.timestype != perDay || done.time / Clock::TicksPerDay == today);
             }));
-        offers.push_back(offer);
+        if (offer.leftTime != 0 || row.timestype == perDay) offers.push_back(offer);
     }
     return offers;
 }

@@ -17,17 +17,20 @@ Away TimeAway(const Account& account);
 
 BigInt VendingReward(const Account& account);  // 0 while the machine is not ready
 
-// An offer of quick money: kind | amount.
-std::string QuickMoney(Account& account);
+// A new offer of quick money, and what the current one is worth now: kind | amount.
+QuickOffer DrawQuickMoney(Account& account);
+std::string QuickMoney(const Account& account);
 
 // What the slots of the wheel pay, and the slot at which it stops; 0 when all are won today.
 std::vector<std::string> WheelPrizes(const Account& account);
 int TurnWheel(Account& account);
 
-// Diamonds that a video of so much revenue, in thousandths, pays now and tomorrow.
+// Diamonds that a video of so much revenue, in thousandths, pays now and tomorrow, and each friend
+// tomorrow.
 struct VideoShare {
     int now = 0;
     int tomorrow = 0;
+    int forFriends = 0;
 };
 VideoShare ShareOfVideo(int videosToday, int revenue);
 

@@ -47,10 +47,9 @@ static constexpr int messageOfType[] = {ID::CollectVendingMachineReward,
                                         ID::CreateScene,
                                         ID::FinishTask};
 
-static const bath_taskCell& Task() {
-    const auto& rows = Config::bath_taskConfig::getInstace();
-    if (const bath_taskCell* row = rows.getCell(Hub().bathPlayerData->taskData.taskId)) return *row;
-    Fail("未找到任务数据taskCell");
+// The task in hand; none when all are done.
+static const bath_taskCell* Task() {
+    return Config::bath_taskConfig::getInstace().getCell(Hub().bathPlayerData->taskData.taskId);
 }
 
 void BathTaskModule::Init() {
@@ -88,12 +87,13 @@ static int Progress(const bath_taskCell& task, int saved) {
 
 void BathTaskModule::InitTaskData() {
     int& done = Hub().bathPlayerData->taskData.currTaskFinishNum;
-    done = Progress(Task(), done);
+    if (const bath_taskCell* task = Task()) done = Progress(*task, done);
 }
 
 void BathTaskModule::OnUpgrade(Tessel::MessageCenter::Message& message) {
     constexpr int overview = 10;
-    const bath_taskCell& task = Task();
+    if (!Task()) return;
+    const bath_taskCell& task = *Task();
     int& done = Hub().bathPlayerData->taskData.currTaskFinishNum;
     if (message.messageID == messageOfType[task.tasktype - 1]) {
         switch (task.tasktype) {
@@ -121,7 +121,7 @@ void BathTaskModule::OnReceiveTask(Tessel::MessageCenter::Message&) {
     GlobalData::BathTaskData& data = Hub().bathPlayerData->taskData;
     if (data.taskId + 1 > Config::bath_taskConfig::getInstace().RowNum) return;
     ++data.taskId;
-    if (Task().tasktype == VendingRewards) data.currTaskFinishNum = 0;
+    if (Task()->tasktype == VendingRewards) data.currTaskFinishNum = 0;
     InitTaskData();
     MessageManager::GetInstance()->Send(ID::RefreshTask);
 }

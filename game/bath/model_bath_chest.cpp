@@ -58,19 +58,25 @@ static void TellOpened(bool isLimitChestNum, int num) {
                              num);
 }
 
-void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
+void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamond) {
     if (!CouldCatch(isLimitChestNum)) return;
     this->isLimitChestNum = isLimitChestNum;
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
-        [this](const ModelServer::ParamInt& param) { C2S_DecorateShow(param.val); }, {num});
+        [this, payDiamond](const ModelServer::ParamInt& param) {
+            C2S_DecorateShow(param.val, payDiamond);
+        },
+        {num});
 }
 
-void ModelBathChest::C2S_DecorateShow(int num) {
-    ServerMessage::C2S_DecorateShow request;
+void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
+    C2S_DecorateShowEx request;
     request.is10x = num == 10;
-    AskForScene<S2C_DecorateShow>(request, [this](int, const S2C_DecorateShow& result) {
-        OnSendDecorateShow_Success(result);
-    });
+    request.payDiamond = payDiamond;
+    auto show = [this](int, const S2C_DecorateShow& result) { OnSendDecorateShow_Success(result); };
+    if (payDiamond)
+        AskForScene<S2C_DecorateShow>(request, show);
+    else
+        AskForScene<S2C_DecorateShow, ServerMessage::C2S_DecorateShow>(request, show);
 }
 
 void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {

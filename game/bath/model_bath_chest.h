@@ -27,14 +27,15 @@ public:
     void Release() {}
     void SetChestCost();
 
-    // Opens one chest or ten. Those that a video paid for do not count for the day.
-    void CatchDecorate(int num, bool isLimitChestNum);
+    // Opens one chest or ten, for coins or for diamonds. Those that a video paid for do not count
+    // for the day.
+    void CatchDecorate(int num, bool isLimitChestNum, bool payDiamond = false);
     // The same without the server, from the services that are built.
     void CatchDecorate_old(int num, bool isLimitChestNum);
 
 private:
     bool CouldCatch(bool isLimitChestNum) const;
-    void C2S_DecorateShow(int num);
+    void C2S_DecorateShow(int num, bool payDiamond);
     void OnSendDecorateShow_Success(const ServerMessage::S2C_DecorateShow& result);
 };
 

@@ -117,8 +117,9 @@ TEST(BathTasks, MoveOnWithWhatTheyAskFor) {
     Save().taskData = {65, 0};
     bus->Send(ID::ReceiveTask);
     EXPECT_EQ(heard(listener), "") << "the last task";
+    Save().taskData = {66, 0};
+    module.InitTaskData();
+    SetDetailValueOfPlayerData::Send(ID::UpgradeServiceIncomeFeeLvReply, 1003, 0, 0);
+    EXPECT_EQ(heard(listener), "") << "all tasks are done";
     module.Release();
-
-    Save().taskData.taskId = 66;
-    EXPECT_THROW(module.InitTaskData(), std::runtime_error);
 }

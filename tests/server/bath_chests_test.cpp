@@ -57,6 +57,20 @@ TEST(BathChests, CostMoreWithEachThatWasOpenedToday) {
     EXPECT_EQ(Hub().bathPlayerData->chestNum, 16);
 }
 
+TEST(BathChests, TakeTheDiamondsOfWhoPaysWithThem) {
+    ServedCentre centre([](Server::Account& account) {
+        MoveToSecondCentre(account);
+        account.player->SetDiamond(12);
+    });
+    const std::string coins = centre.ServerCoins();
+    Chest().CatchDecorate(1, true, true);
+    centre.Play(0.3f);
+    EXPECT_EQ(Chest().decorates.size(), 1u);
+    centre.Refresh();
+    EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), 2);
+    EXPECT_EQ(centre.Coins(), coins);
+}
+
 TEST(BathChests, ComeWithTheSecondCentre) {
     ServedCentre centre;
     Listener listener({ID::OpenChest});

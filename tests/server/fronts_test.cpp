@@ -166,9 +166,9 @@ pid_t Start(const Task& task) {
 class ServerAlone {
 public:
     explicit ServerAlone(const std::string& file)
-        : process(Start([&] {
+        : process(Start([&, port = Port()] {
               Server::LocalServer server(file);
-              Server::ServePort(server, Port());
+              Server::ServePort(server, port);
           })) {
         httplib::Client visitor(Address());
         for (int i = 0; i < 200 && !visitor.Post("/"); ++i) usleep(50'000);
@@ -245,6 +245,35 @@ TEST(Fronts, AgreeAfterTheServerAloneWasAway) {
     const std::string file = AccountFile();
     auto server = std::make_unique<ServerAlone>(file);
     LoseTheServer([&] { server.reset(); }, [&] { server = std::make_unique<ServerAlone>(file); });
+}
+
+// Whoever says nothing, or not much, keeps nobody waiting; a web page is not let in, and no other
+// server.
+TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
+    const ServerAlone server(AccountFile());
+    std::vector<int> silent(8);
+    for (int& connection : silent) {
+        connection = socket(AF_INET, SOCK_STREAM, 0);
+        sockaddr_in address{};
+        address.sin_family = AF_INET;
+        address.sin_port = htons(std::uint16_t(Port()));
+        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        ASSERT_EQ(connect(connection, reinterpret_cast<sockaddr*>(&address), sizeof address), 0);
+    }
+    httplib::Client visitor(Address());
+    visitor.set_read_timeout(3);
+    const std::string login = R"({"opType":"Login","uid":"1"})";
+    auto answer = visitor.Post("/Tallowmere/option.do", login, "application/json");
+    ASSERT_TRUE(answer) << "others have to wait";
+    EXPECT_NE(answer->body.find("gsSession"), std::string::npos);
+    answer = visitor.Post("/Tallowmere/option.do", {{"Origin", "https://page.example"}}, login,
+                          "application/json");
+    ASSERT_TRUE(answer);
+    EXPECT_EQ(answer->body.find("gsSession"), std::string::npos);
+    for (int connection : silent) close(connection);
+
+    Server::LocalServer second;
+    EXPECT_FALSE(Server::ServePort(second, Port(), [] { ADD_FAILURE() << "the port is taken"; }));
 }
 
 // The game books permanent upgrades on its own; a refresh leaves them bought and their diamonds

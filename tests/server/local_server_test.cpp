@@ -1,4 +1,6 @@
 #include "net/pallwick_messages.h"
+#include "platform/clock.h"
+#include "platform/log.h"
 #include "tests/server/player.h"
 
 using Server::LocalServer;
@@ -103,7 +105,13 @@ TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
         {R"({"opType":"CreateService","uid":"1","serviceID":7})", Refused::NotThere},
         {R"({"opType":"ComposeServiceDecoration","uid":"1","serviceID":1003,"decoration":-5})",
          Refused::NotThere},
+        {R"({"opType":"ComposeServiceDecoration","uid":"1","serviceID":1003,"decoration":2147483647})",
+         Refused::NotThere},
         {R"({"opType":"PickRedPackage","uid":"1","id":3,"pick":true})", Refused::NotThere},
+        {R"({"opType":"GuideCompletion","uid":"1","stage":2000000000})", Refused::BadRequest},
+        {R"({"opType":"ADStart","uid":"1","adID":77})", Refused::BadRequest},
+        {R"({"opType":"TransTodayDiamond","uid":"1","transType":3})", Refused::BadRequest},
+        {R"({"opType":"Login","uid":"1\n2"})", Refused::BadRequest},
         {R"({"opType":"OfflineRewardEx","uid":"1","adID":-1,"signature":"ABC"})",
          Refused::BadSignature},
     };
@@ -114,6 +122,95 @@ TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
         EXPECT_EQ(answer.result.code, std::to_string(int(code))) << body.substr(0, 80);
     }
     EXPECT_EQ(player.Coins(), "20000");
+}
+
+// What cannot be played any more is kept, and its player begins anew.
+TEST(LocalServer, SetsDamagedAccountsAside) {
+    const std::string file = AccountFile();
+    Server::Account sound;
+    sound.Create(10);
+    const std::string text = ToJson(sound);
+    auto with = [&](std::string from, const std::string& to) {
+        std::string changed = text;
+        return changed.replace(changed.find(from), from.size(), to);
+    };
+    const std::pair<std::string, std::string> cases[] = {
+        {"sound", text},
+        {"torn", text.substr(0, text.size() / 2)},
+        {"bit", with("\"sceneID\":0", "\"sceneID\":\"0")},
+        {"no scene", with("\"sceneID\":0", "\"sceneID\":5")},
+        {"no service", with("\"buildingID\":1003", "\"buildingID\":1303")},
+        {"no coins", with("\"coinStr\":\"20000\"", "\"coinStr\":\"2E+04\"")},
+    };
+    for (const auto& [uid, account] : cases) TextStore(file).Set(uid, account);
+    {
+        LocalServer server(file);
+        for (const auto& [uid, account] : cases) {
+            Player player(server, uid);
+            player.Login();
+            EXPECT_EQ(player.Save()->guideStage, uid == "sound" ? 10 : 1) << uid;
+        }
+    }
+    for (const auto& [uid, account] : cases)
+        EXPECT_EQ(TextStore(file).Get(uid + ".damaged1"), uid == "sound" ? "" : account);
+}
+
+// Whatever number stands in an account, it hurts nobody but its player.
+TEST(LocalServer, OutlivesAnyNumberInAnAccount) {
+    const std::string file = AccountFile();
+    Server::Account account;
+    account.Create(10);
+    account.player->AddBathStageData(1);
+    account.player->SetStageFromSceneID(1, 0);
+    account.player->sceneID = 1;
+    account.player->SetCoin(BigInt("1000000000000000000"));
+    for (int buff : {2, 3, 4}) account.AddBuff(buff);
+    account.drawnDecorations = {100300};
+    account.paidBatches = {1};
+    account.cashOuts = {{2, Clock::LocalTicks(), 5000}};
+    account.player->redPackList = {{1, false, 50}};
+    account.quickOffer = {0, 3, "0|3000"};
+    const std::string text = ToJson(account);
+    int accounts = 0;
+    {
+        TextStore store(file);
+        for (std::size_t i = text.find_first_of(":[,"); i != std::string::npos;
+             i = text.find_first_of(":[,", i + 1)) {
+            const std::size_t end = text.find_first_not_of("-0123456789.", i + 1);
+            if (end == i + 1) continue;
+            for (const char* number : {"0", "2147483647", "-9223372036854775808"})
+                store.Set(std::to_string(accounts++),
+                          text.substr(0, i + 1) + number + text.substr(end));
+        }
+    }
+    EXPECT_GT(accounts, 300);
+    Log::SetHook(nullptr);
+    Log::PrintFrom(Log::Kind::Exception);
+    LocalServer server(file);
+    for (int i = 0; i < accounts; ++i) {
+        SCOPED_TRACE(i);
+        Player player(server, std::to_string(i));
+        ASSERT_TRUE(player.Login().playerData);
+        player.Ask<S2C_CheckOut>(Batch(2, {1003, 1003}));
+        C2S_UpgradeServiceIncomeFeeLv upgrade;
+        upgrade.serviceID = 1003;
+        player.Ask<S2C_UpgradeServiceIncomeFeeLv>(upgrade);
+        player.Ask<S2C_QuickMoneyShow>(C2S_QuickMoneyShow());
+        player.Ask<S2C_LuckWheelShow>(C2S_LuckWheelShow());
+        player.Ask<S2C_VendingReward>(C2S_VendingReward());
+        player.Ask<S2C_TaskReward>(C2S_TaskReward());
+        player.Ask<S2C_CashOutRecord>(C2S_CashOutRecord());
+        player.Ask<S2C_CreateScene>(C2S_CreateScene());
+        ASSERT_TRUE(player.Save());
+    }
+}
+
+TEST(LocalServer, LogsNoControlCharactersOfARequest) {
+    std::string log;
+    Log::SetHook([&](const std::string& text, const std::string&, Log::Kind) { log = text; });
+    LocalServer().Answer("/Tallowmere/option.do", R"({"opType":"a\u001b[2J\nb","uid":"1"})");
+    EXPECT_EQ(log, "the server refuses a request: there is no operation a?[2J?b");
+    Log::SetHook(nullptr);
 }
 
 TEST(LocalServer, ChecksReportsToThePublisher) {

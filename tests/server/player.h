@@ -26,8 +26,10 @@ class Player {
 public:
     Player(Server::LocalServer& server, std::string uid) : server(server), uid(std::move(uid)) {}
 
-    S2C_Login Login() {
-        S2C_Login reply = Ask<S2C_Login>(C2S_Login());
+    S2C_Login Login(const std::string& friendRMBCode = "") {
+        C2S_Login request;
+        request.friendRMBCode = friendRMBCode;
+        S2C_Login reply = Ask<S2C_Login>(request);
         session = reply.gsSession;
         return reply;
     }

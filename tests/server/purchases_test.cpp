@@ -183,11 +183,14 @@ TEST(Purchases, OpenChestsAndPutDecorationsTogether) {
     player.Ask<S2C_ComposeServiceDecoration>(compose);
     EXPECT_EQ(player.refusal, int(Refused::TooPoor)) << "the second level takes two fragments";
 
-    C2S_DecorateShow ten;
-    ten.is10x = true;
-    EXPECT_EQ(player.Ask<S2C_DecorateShow>(ten).decorate, "") << "ten more take 375 diamonds";
-    EXPECT_EQ(player.refusal, int(Refused::TooPoor));
-    EXPECT_EQ(player.Ask<S2C_DecorateShow>(C2S_DecorateShow()).consumeCoin, "0");
-    EXPECT_EQ(player.Diamonds(), 326 - 15) << "without coins a chest takes diamonds";
+    player.Ask<S2C_DecorateShow>(C2S_DecorateShow());
+    EXPECT_EQ(player.refusal, int(Refused::TooPoor)) << "the coins are spent";
+    C2S_DecorateShowEx forDiamonds;
+    forDiamonds.payDiamond = forDiamonds.is10x = true;
+    player.Ask<S2C_DecorateShow>(forDiamonds);
+    EXPECT_EQ(player.refusal, int(Refused::TooPoor)) << "ten more take 375 diamonds";
+    forDiamonds.is10x = false;
+    EXPECT_EQ(player.Ask<S2C_DecorateShow>(forDiamonds).consumeCoin, "0");
+    EXPECT_EQ(player.Diamonds(), 326 - 15);
     EXPECT_EQ(player.Save()->chestNum, 2);
 }

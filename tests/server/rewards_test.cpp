@@ -22,15 +22,16 @@ C2S_OfflineRewardEx Offline(int adID) {
     return request;
 }
 
-// Watches a video that earned 0.082.
-S2C_ADRewardFinish Watch(Player& player, ADType_Enum type, const std::string& extra = "") {
+// Watches a video that earned so many thousandths.
+S2C_ADRewardFinish Watch(Player& player, ADType_Enum type, const std::string& extra = "",
+                         int revenue = 82) {
     C2S_ADRewardStart start;
     start.adID = int(type);
     player.Ask<S2C_ADRewardStart>(start);
     C2S_ADRewardFinishEx finish;
     finish.adID = int(type);
     finish.extra = extra;
-    finish.ecpm = 82;
+    finish.ecpm = revenue;
     return player.Ask<S2C_ADRewardFinish>(finish);
 }
 
@@ -160,6 +161,9 @@ TEST(Rewards, PayATaskAndHandOutTheNext) {
 
 TEST(Rewards, EndWithTheLastTask) {
     ServerWithPlayer at([](Account& account) {
+        account.player->AddBathStageData(6);
+        account.player->sceneID = 6;
+        account.player->SetDefaultStage();
         auto& stage = account.player->GetBathStageData();
         stage.AddService(1014);
         stage.serviceList.back()->inComeLv = 5000;
@@ -168,7 +172,7 @@ TEST(Rewards, EndWithTheLastTask) {
     const auto last = at.player.Ask<S2C_TaskReward>(C2S_TaskReward());
     EXPECT_EQ(last.reward, "1|10000");
     EXPECT_EQ(last.leftDiamond, 10'000);
-    EXPECT_EQ(last.taskData.taskId, 65);
+    EXPECT_EQ(last.taskData.taskId, 66) << "there is none";
     at.player.Ask<S2C_TaskReward>(C2S_TaskReward());
     EXPECT_EQ(at.player.refusal, int(Refused::AtLimit));
 }
@@ -176,33 +180,83 @@ TEST(Rewards, EndWithTheLastTask) {
 // Six turns win each slot once, for what the wheel showed.
 TEST(Rewards, TurnTheWheelSixTimesADay) {
     Clock::Step(Noon);
-    ServerWithPlayer at([](Account&) {});
+    ServerWithPlayer at([](Account& account) {
+        account.Refresh();
+        account.player->adData.LuckyWheelRemainNum = 1;
+    });
     Player& player = at.player;
     const auto shown = player.Ask<S2C_LuckWheelShow>(C2S_LuckWheelShow());
     EXPECT_EQ(shown.rewardShow,
               (std::vector<std::string>{"5000", "200", "15000", "300", "30000", "500"}));
     std::set<std::string> slots;
+    slots.insert(std::to_string(player.Ask<S2C_LuckWheel>(C2S_LuckWheel()).rewardIdx));
+    player.Ask<S2C_LuckWheel>(C2S_LuckWheel());
+    EXPECT_EQ(player.refusal, int(Refused::NotThere)) << "one turn was free";
     for (int i = 0; i < 5; ++i)
         slots.insert(Watch(player, ADType_Enum::LuckyWheelAD).strVal.substr(0, 1));
-    slots.insert(std::to_string(player.Ask<S2C_LuckWheel>(C2S_LuckWheel()).rewardIdx));
     EXPECT_EQ(slots.size(), 6u);
     EXPECT_EQ(player.Coins(), "70000");
     EXPECT_EQ(player.Diamonds(), 1000 + 5 * 205 + 3000) << "and a level";
-    player.Ask<S2C_LuckWheel>(C2S_LuckWheel());
+    Watch(player, ADType_Enum::LuckyWheelAD);
     EXPECT_EQ(player.refusal, int(Refused::AtLimit));
     Pass(43'200);
     EXPECT_EQ(player.Ask<S2C_LuckWheelShow>(C2S_LuckWheelShow()).alreadyGot.size(), 0u);
 }
 
-TEST(Rewards, PayTheQuickMoneyThatWasOffered) {
+// The offer stays the same so many minutes of income until its video is watched.
+TEST(Rewards, PayTheQuickMoneyThatWasShownLast) {
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
-    const std::string offer = player.Ask<S2C_QuickMoneyShow>(C2S_QuickMoneyShow()).reward;
-    EXPECT_TRUE(std::set<std::string>({"0|3000", "0|4000", "0|6000"}).contains(offer)) << offer;
-    EXPECT_EQ(player.Ask<S2C_QuickMoneyShow>(C2S_QuickMoneyShow()).reward, offer);
+    auto show = [&] { return player.Ask<S2C_QuickMoneyShow>(C2S_QuickMoneyShow()).reward; };
+    auto improve = [&] {
+        C2S_UpgradeServiceIncomeFeeLv income;
+        income.serviceID = 1003;
+        EXPECT_GT(player.Ask<S2C_UpgradeServiceIncomeFeeLv>(income).lv, 1);
+    };
+    const std::string first = show();
+    EXPECT_TRUE(std::set<std::string>({"0|3000", "0|4000", "0|6000"}).contains(first)) << first;
+    improve();
+    const std::string offer = show();
+    EXPECT_EQ(std::stoi(offer.substr(2)), std::stoi(first.substr(2)) * 11 / 10);
+    improve();
+    const int before = std::stoi(player.Coins());
     const auto paid = Watch(player, ADType_Enum::QuickMoney);
-    EXPECT_EQ(paid.strVal, offer + "|" + std::to_string(20'000 + std::stoi(offer.substr(2))));
+    EXPECT_EQ(paid.strVal, offer + "|" + std::to_string(before + std::stoi(offer.substr(2))));
     EXPECT_EQ(paid.numADQuickMoney, 1);
+}
+
+// Only what a video draws anew is lost; the rest is the player's, claimed or not.
+TEST(Rewards, DrawAChestAnewForAVideo) {
+    ServerWithPlayer at([](Account& account) {
+        account.player->AddBathStageData(1);
+        account.player->SetStageFromSceneID(1, 0);
+        account.player->sceneID = 1;
+        account.player->SetCoin(BigInt("25000000000000"));  // a chest, and the one after it
+    });
+    Player& player = at.player;
+    auto draw = [&](bool ten) {
+        C2S_DecorateShow request;
+        request.is10x = ten;
+        player.Ask<S2C_DecorateShow>(request);
+        const int refusal = player.refusal;
+        const auto save = player.Save();
+        int fragments = 0;
+        for (const auto& slot : save->GetBathStageData().GetService(1003)->decorationList)
+            fragments += slot.fragment;
+        return Format("{0}, {1} coins, {2} fragments", refusal ? "refused" : "drawn",
+                      player.Coins(), fragments);
+    };
+    EXPECT_EQ(draw(false), "drawn, 20000000000000 coins, 0 fragments");
+    EXPECT_EQ(draw(false), "drawn, 0 coins, 1 fragments") << "the next one claims the last";
+    Watch(player, ADType_Enum::Decorate, "1");
+    EXPECT_EQ(draw(true), "refused, 0 coins, 1 fragments") << "the video paid for one";
+    EXPECT_EQ(draw(false), "drawn, 0 coins, 1 fragments") << "it takes the place of the second";
+    EXPECT_EQ(draw(false), "refused, 0 coins, 1 fragments") << "the video paid once";
+    Watch(player, ADType_Enum::Decorate, "10");
+    EXPECT_EQ(draw(true), "drawn, 0 coins, 1 fragments");
+    EXPECT_EQ(player.Save()->chestNum, 2);
+    player.Login();
+    EXPECT_EQ(draw(false), "refused, 0 coins, 11 fragments");
 }
 
 TEST(Rewards, LayRedPacketsAfterTheTutorial) {
@@ -257,10 +311,11 @@ TEST(Rewards, CashOutWithinTheOffers) {
     Clock::Step(Noon);
     ServerWithPlayer at([](Account& account) { account.player->SetDiamond(14'000); });
     Player& player = at.player;
-    EXPECT_EQ(player.Ask<S2C_CashOutShow>(C2S_CashOutShow()).cellList.size(), 6u);
+    auto offers = [&] { return player.Ask<S2C_CashOutShow>(C2S_CashOutShow()).cellList; };
+    EXPECT_EQ(offers().size(), 6u);
     const std::tuple<int, bool, const char*, int> cases[] = {
         {1, true, "", 11'000},
-        {1, false, "kx_cash_out_task_error_6", 11'000},  // once
+        {1, false, "", 0},  // there was one: it is refused
         {2, true, "", 6'000},
         {2, false, "kx_cash_out_task_error_6", 6'000},  // once a day
         {3, false, "kx_cash_out_task_error_4", 6'000},
@@ -277,9 +332,43 @@ TEST(Rewards, CashOutWithinTheOffers) {
     ASSERT_EQ(record.size(), 2u);
     EXPECT_FLOAT_EQ(record[0].rmb, 0.3f);
     Pass(43'200);
-    const auto offers = player.Ask<S2C_CashOutShow>(C2S_CashOutShow()).cellList;
-    EXPECT_EQ(offers[0].leftTime, 0);
-    EXPECT_EQ(offers[1].leftTime, 1);
+    EXPECT_EQ(offers().size(), 5u);
+    EXPECT_EQ(offers()[0].id, 2);
+    EXPECT_EQ(offers()[0].leftTime, 1);
+}
+
+TEST(Rewards, PayFriendsForVideos) {
+    Clock::Step(Noon);
+    Server::LocalServer server("", 10);
+    Player host(server, "host"), guest(server, "guest"), stranger(server, "stranger");
+    const std::string link = host.Login().shareUrl;
+    EXPECT_EQ(link.find("host"), std::string::npos) << "the user ID alone logs in";
+    const std::string code = link.substr(link.find('=') + 1);
+    for (const char* wrong : {"", "host", "none"}) stranger.Login(wrong);
+    host.Login(code);
+    guest.Login(code);
+    guest.Login(code);
+    auto friends = [](Player& player) {
+        const auto shown = player.Ask<S2C_RMBFriendShow>(C2S_RMBFriendShow());
+        std::string text = Format("{0} tomorrow", shown.friendSplitDiamond.diamondTomorrow);
+        for (const auto& active : shown.friendActive) text += Format(", {0}", active.diamondToday);
+        return text + Format(", {0} others", int(shown.friendInactive.size()));
+    };
+    EXPECT_EQ(friends(stranger), "0 tomorrow, 0 others");
+    EXPECT_EQ(friends(host), "0 tomorrow, 1 others");
+    EXPECT_EQ(friends(guest), "0 tomorrow, 1 others");
+
+    Watch(guest, ADType_Enum::DoubleInCome);
+    EXPECT_EQ(friends(host), "82 tomorrow, 1 others");
+    for (int i = 0; i < 20; ++i) Watch(guest, ADType_Enum::DoubleInCome, "", 3000);
+    C2S_CashOut cashOut;
+    cashOut.id = 1;
+    EXPECT_TRUE(guest.Ask<S2C_CashOut>(cashOut).success);
+    EXPECT_EQ(friends(host), "2000 tomorrow, 2000, 0 others") << "from one friend a day";
+    EXPECT_EQ(friends(guest), "0 tomorrow, 1 others");
+    Pass(43'200);
+    EXPECT_EQ(friends(host), "0 tomorrow, 0, 0 others");
+    EXPECT_EQ(host.Save()->friendSplitDiamond.diamondToday, 2000);
 }
 
 TEST(Rewards, RaiseTheLevelOfTheCentre) {
