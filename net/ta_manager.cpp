@@ -40,8 +40,7 @@ void TAManager::TAGameTime() {
 }
 
 void TAManager::TAUserSet() {
-    const auto& stage =
-        Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData();
+    const auto& stage = Hub().bathPlayerData->GetBathStageData();
     Properties properties;
     for (const auto& service : stage.GetServiceList()) {
         std::string key = Format("bathScene{0}_service{1}", stage.sceneID, service->buildingID);

@@ -33,7 +33,7 @@ void ToponManager::PlayAD(GameCallback callback, int adType) {
 }
 
 void ToponManager::LoadVideo() {
-    const std::string& uid = GlobalDataManager::GetInstance()->UID();
+    const std::string& uid = Hub().UID();
     Log::Info("KDV LoadVideo");
     const AdvertSdk::Extra player{{"user_id", uid}, {"userid", uid}, {"userId", uid}};
     AdvertSdk::SetCustomData(mPlacementId_rewardvideo_all, player);

@@ -14,10 +14,7 @@
 
 using namespace Game::ServerMessage;
 using Game::GameConst;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelServer;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 // False when the phone raised an error, which is logged in the given words.
 static bool Call(const std::string& method, std::string_view error,

@@ -15,7 +15,6 @@
 #include "tables/bath/bath_scene.h"
 
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 
 namespace Game {
 
@@ -30,7 +29,7 @@ static void MakeSave(int sceneID, const BareCentre::Furnish& furnish) {
     }
     save->permanentBuff.Init();
     if (furnish) furnish(*save);
-    GlobalDataManager::GetInstance()->bathPlayerData = save;
+    Hub().bathPlayerData = save;
 }
 
 static void LoadScene(int sceneID) {
@@ -51,7 +50,7 @@ BareCentre::BareCentre(int sceneID, const Furnish& furnish) {
     LoadScene(sceneID);
     Ref<SceneObject> worldUI = SceneObject::Create("WorldUI");
     for (int building = ShowerRoom; building <= CheckOutCounter; ++building)
-        GlobalDataManager::GetInstance()->sceneStaticData->AddCycleProcessRoot(building, worldUI);
+        Hub().sceneStaticData->AddCycleProcessRoot(building, worldUI);
     AddModules<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathExpressModule,
                MoveMovableEntityMoudle>();
     GameModuleManager::GetInstance()->Run();

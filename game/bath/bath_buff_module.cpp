@@ -15,10 +15,6 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 static GlobalData::BathBuffData& Saved() { return Hub().bathPlayerData->buffData; }
 
 void BathBuffModule::Init() {

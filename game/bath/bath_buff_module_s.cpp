@@ -24,10 +24,6 @@ using namespace ServerMessage;
 using GlobalData::BathBuffData_S;
 using GlobalData::ModelServer;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 void BathBuffModule_S::Init() {
     MessageManager::GetInstance()->Regist<&BathBuffModule_S::OnAddBuff>(GameMessageDefine::AddBuff,
                                                                         this);

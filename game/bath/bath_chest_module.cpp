@@ -13,10 +13,6 @@ namespace Game {
 using MessageCenter::GameMessageDefine;
 using Tessel::MessageCenter::Message;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 void BathChestModule::Init() {
     Hub().modelBathChest->Init();
     auto* bus = MessageManager::GetInstance();

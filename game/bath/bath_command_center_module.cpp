@@ -17,10 +17,6 @@ using ID = GameMessageDefine;
 
 static constexpr int none = Tessel::Const::Invalid_Int;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 void BathCommandCenterModule::Init() {
     Hub().modelBathPoolS->Init();
     Hub().modelServiceS->Init();

@@ -36,8 +36,6 @@ using ID = GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 BathStageData& Stage() { return Hub().bathPlayerData->GetBathStageData(); }
 
 ModelBathHouse& House() { return *Hub().modelBathHouseS->GetModel(); }

@@ -10,10 +10,6 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 void BathDeBuffModule::Init() {
     auto* bus = MessageManager::GetInstance();
     bus->Regist<&BathDeBuffModule::OnAddDeBuff>(GameMessageDefine::AddDeBuff, this);

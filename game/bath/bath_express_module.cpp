@@ -12,7 +12,7 @@ namespace Game {
 using MiniGame::PoolManager;
 
 void BathExpressModule::Tick(int) {
-    auto& groups = GlobalData::GlobalDataManager::GetInstance()->modelExpress->GetExpRequestDict();
+    auto& groups = Hub().modelExpress->GetExpRequestDict();
     for (std::size_t i = 0; i < groups.size(); ++i) {
         std::shared_ptr<ExpressionGroup> group = groups.Entry(i).second;
         if (group->isPlaying || group->queue.Empty()) continue;

@@ -10,9 +10,7 @@
 
 namespace Game {
 
-static const GlobalData::ModelBathHouse& House() {
-    return *GlobalData::GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
-}
+static const GlobalData::ModelBathHouse& House() { return *Hub().modelBathHouseS->GetModel(); }
 
 static void SpawnBather() {
     BatherHelper::Spawn(ResType::Bather, EntityFuncType::Bather_Normal,
@@ -25,7 +23,7 @@ void BathGateModule::Init() {
                    [this](Tessel::IntCD& cd, Tessel::IVoidParam*) { SpawnBatherFinishCB(cd); });
     spawnCDs.Run();
 
-    if (GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->guideStage <= 1) return;
+    if (Hub().bathPlayerData->guideStage <= 1) return;
     SpSpawnBather();
     int frequency = Config::bath_globalConfig::getInstace().offline_addpeople_frequency;
     spSpawnCDs.AddCD(Tessel::Math_F::FloatToInt1000(1 / float(frequency)), nullptr,

@@ -80,8 +80,7 @@ void BathGuideModule::OnFullBathPoolReplay(Message&) {
 // The last stage leads into the second centre. Who is there without it needs no tutorial any more.
 void BathGuideModule::OnLoadMoudleFinish(Message&) {
     constexpr int lastStage = 9, sceneLoaded = 10;
-    GlobalData::BathPlayerData& save =
-        *GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
     if (const Config::bath_guideCell* step = GuideDriver::Get().guideCell()) {
         if (save.guideStage == lastStage && step->eventType == sceneLoaded)
             GuideDriver::Get().EnterNextGuideFromScene(nextStep);

@@ -27,10 +27,6 @@ using namespace MessageCenter;
 using namespace ServerMessage;
 using GlobalData::ModelServer;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
 
 void BathSceneClickModule::Init() {

@@ -40,7 +40,7 @@ void BathSceneEffectTag::OnStart() {
 }
 
 void BathSceneSign::OnStart() {
-    const auto& texts = *GlobalData::GlobalDataManager::GetInstance()->i18n;
+    const auto& texts = *Hub().i18n;
     Owner().GetComponent<Text>()->SetContent(texts.GetL10N(key));
 }
 
@@ -52,8 +52,7 @@ void BathSceneEffectTagManager::AddTag(int buildingID, Ref<SceneObject> object) 
 }
 
 void BathSceneEffectTagManager::PlayEffect() {
-    GlobalData::ModelServiceS& services =
-        *GlobalData::GlobalDataManager::GetInstance()->modelServiceS;
+    GlobalData::ModelServiceS& services = *Hub().modelServiceS;
     for (auto& [building, effect] : buildingDict)
         if (building == CheckOutCounter || services.GetModel(building)) effect.Play();
 }

@@ -20,10 +20,6 @@ namespace Game {
 using namespace ServerMessage;
 using GlobalData::ModelServer;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 bool BathServerModule::IsCheckOut() {
     const auto* link = ZRTHelperManager::GetInstance();
     return !link || link->isCheckOut;

@@ -18,10 +18,6 @@ using namespace MessageCenter;
 using Config::bath_taskCell;
 using ID = GameMessageDefine;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 // The kinds of tasks, by their numbers in the table, and the messages that move them on.
 enum BathTaskType : int {
     VendingRewards = 1,

@@ -62,7 +62,7 @@ void BatherHelper::ClearEntityBather(EntityBather& entity) {
 }
 
 float BatherHelper::MoveSpeed() {
-    const auto& buffs = *GlobalData::GlobalDataManager::GetInstance()->modelPermanentBuff;
+    const auto& buffs = *Hub().modelPermanentBuff;
     return buffs.GetBuffVal(0, -1) * GameConst::moveSpeed;
 }
 
@@ -94,7 +94,7 @@ enum Walk { Between, In, Out };
 
 static const BatherHelper::PathPosList& FindWalk(Walk walk, int from, int to) {
     static auto& known = *new std::unordered_map<int, BatherHelper::PathPosList>;
-    int scene = GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->sceneID;
+    int scene = Hub().bathPlayerData->sceneID;
     BatherHelper::PathPosList& path =
         known[((scene * 3 + walk) * 100 + from % 100) * 100 + to % 100];
     if (path) return path;

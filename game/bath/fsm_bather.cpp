@@ -8,8 +8,6 @@
 
 #include <utility>
 
-using Game::GlobalData::GlobalDataManager;
-
 namespace Game {
 
 void FSMBather::Release() {
@@ -25,13 +23,9 @@ void StateBather::Send(int messageID, int buildingID, TypeQueue typeQueue, int i
     MessageCenter::BathService::Send(messageID, bather().entityID, buildingID, typeQueue, idx);
 }
 
-GlobalData::BathLogicToGuide& StateBather::Guide() {
-    return *GlobalDataManager::GetInstance()->bathLogicToGuide;
-}
+GlobalData::BathLogicToGuide& StateBather::Guide() { return *Hub().bathLogicToGuide; }
 
-bool StateBather::IsFirstStage() {
-    return GlobalDataManager::GetInstance()->bathPlayerData->guideStage <= 1;
-}
+bool StateBather::IsFirstStage() { return Hub().bathPlayerData->guideStage <= 1; }
 
 void StateBather::Trace(bool& isDone, int number) const {
     if (std::exchange(isDone, true)) return;

@@ -16,15 +16,12 @@
 #include <map>
 #include <set>
 
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelQueue;
 using Game::GlobalData::ModelSeats;
 
 namespace Game {
 
 namespace {
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 template <class Call>
 void ForEachBather(const Call& call) {

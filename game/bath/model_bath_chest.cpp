@@ -23,8 +23,6 @@ namespace Game::GlobalData {
 using namespace ServerMessage;
 using MessageCenter::GameMessageDefine;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 // The chests of the running scene; the first scene has none.
 static const Config::bath_chestCell* Chest() {
     return Config::bath_chestConfig::getInstace().getCell(Hub().bathPlayerData->sceneID);

@@ -20,13 +20,13 @@ void ModelBathHouse::Init(int serviceLv, int waitCount, int speedLv) {
 }
 
 void ModelBathHouse::RefreshMaxService() {
-    const ModelPermanentBuff& buffs = *GlobalDataManager::GetInstance()->modelPermanentBuff;
+    const ModelPermanentBuff& buffs = *Hub().modelPermanentBuff;
     maxServiceQueue = Rates::Lockers(numServiceLv, buffs.GetBuffVal(9, -1));
     WakeHead();
 }
 
 void ModelBathHouse::RefreshCD() {
-    const auto& buffs = GlobalDataManager::GetInstance()->bathPlayerData->buffData;
+    const auto& buffs = Hub().bathPlayerData->buffData;
     serviceCDPerMinu = Rates::Passengers(cdLv, buffs.buffRatioPassengerMul);
     serviceCD = Rates::ServiceMS(serviceCDPerMinu);
 }
@@ -48,8 +48,7 @@ BathCoin ModelBathHouse::GetUpgradeCDLvFee(int lv) const {
 }
 
 void ModelBathHouseS::Init() {
-    const BathHouseData& house =
-        *GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData().bathHouse;
+    const BathHouseData& house = *Hub().bathPlayerData->GetBathStageData().bathHouse;
     model.Init(house.numServiceLv, GameConst::maxServiceWait, house.cdLv);
     digitalScreen.Init(Config::bath_globalConfig::getInstace().BathHouse_Digit);
     DigitalScreenDisplay();

@@ -53,7 +53,7 @@ void ModelBathPoolS::Init() {
     model = {};
     maxServiceQueue = GameConst::maxBathPoolService;
     model.Init(maxServiceQueue);
-    if (GlobalDataManager::GetInstance()->bathPlayerData->guideStage > 1) FullBatherInBathPool();
+    if (Hub().bathPlayerData->guideStage > 1) FullBatherInBathPool();
 }
 
 void ModelBathPoolS::FullBatherInBathPool() {

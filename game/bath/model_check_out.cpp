@@ -15,8 +15,6 @@
 
 namespace Game::GlobalData {
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 static const Config::bath_casherCell& CasherCell(int counter) {
     return Config::bath_casherConfig::getInstace().AllData.At(std::to_string(counter));
 }

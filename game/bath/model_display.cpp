@@ -6,9 +6,7 @@
 
 namespace Game::GlobalData {
 
-static BathStageData& Stage() {
-    return GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData();
-}
+static BathStageData& Stage() { return Hub().bathPlayerData->GetBathStageData(); }
 
 void ModelDisplay::SyncFromPlayerData(bool isCoin) {
     bathStageData.serviceList.clear();

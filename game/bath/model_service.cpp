@@ -17,8 +17,6 @@
 
 namespace Game::GlobalData {
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 static std::string Text(const std::string& key) { return Hub().i18n->GetL10N(key); }
 
 void ModelService::Init(int building, int incomeLv, int seats, int waitCount, int speedLv) {

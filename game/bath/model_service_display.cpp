@@ -16,7 +16,7 @@
 // The part of the service models that the player sees: rooms, staff, furniture and decorations.
 namespace Game::GlobalData {
 
-static const BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
+static const BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // The table row of a decoration.
 static const Config::bath_decorateCell& DecorateCell(int building, int decoration) {

@@ -14,7 +14,7 @@ using namespace MessageCenter;
 using Tessel::MessageCenter::Message;
 
 void PermanentBuffModule::Init() {
-    GlobalData::GlobalDataManager::GetInstance()->modelPermanentBuff->Init();
+    Hub().modelPermanentBuff->Init();
     MessageManager::GetInstance()->Regist<&PermanentBuffModule::OnUpgradePermanentBuff>(
         GameMessageDefine::UpgradePermanentBuff, this);
 }

@@ -10,10 +10,6 @@
 
 namespace Game {
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 void ServiceCountdown::Prepare(int serviceCD) {
     isTriggerCDSpeedBuff = false;
     float ratio = Hub().bathPlayerData->buffData.buffRatioCDSpeedAdd;

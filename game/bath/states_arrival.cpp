@@ -89,7 +89,7 @@ void StateBatherBathHouseWaitQueue::Enter(int preStateName) {
 }
 
 const GlobalData::ModelQueue& StateBatherBathHouseWaitQueue::Queue() const {
-    return *GlobalData::GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
+    return *Hub().modelBathHouseS->GetModel();
 }
 
 Vector3 StateBatherBathHouseWaitQueue::QueuePlace(int place) const {

@@ -22,10 +22,6 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 static const LittleZooBuildinPos& Counters() {
     return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(CheckOutCounter);
 }

@@ -19,9 +19,7 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::ModelServiceS& Services() {
-    return *GlobalData::GlobalDataManager::GetInstance()->modelServiceS;
-}
+static GlobalData::ModelServiceS& Services() { return *Hub().modelServiceS; }
 
 static const LittleZooBuildinPos& Places(int building) {
     return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(building);

@@ -19,12 +19,9 @@ namespace Game {
 using namespace ServerMessage;
 using GlobalData::BathLevel;
 using GlobalData::BathPlayerData;
-using GlobalData::GlobalDataManager;
 using GlobalData::ModelServer;
 using MessageCenter::BroadcastValueOfPlayerData;
 using MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 void ZRTHelperManager::SetLogicCoin(const std::string& coin) {
     Hub().bathPlayerData->SetCoin(BigInt(coin, 10));

@@ -31,8 +31,7 @@ void BathDiamond::SetDiamond(int diamond) {
 void BathDiamond::IntToStr() { diamondDisplay = std::to_string(diamondInt); }
 
 std::string BathDiamond::IntToRMB(int diamondInt) {
-    const std::string& unit =
-        GlobalDataManager::GetInstance()->i18n->GetL10N("kx_bighongbao_company");
+    const std::string& unit = Hub().i18n->GetL10N("kx_bighongbao_company");
     return Format("{0:0.00} {1}", Tessel::Math_F::IntRoundChina45ToDouble(diamondInt, 10000, 2),
                   unit);
 }

@@ -88,7 +88,7 @@ void BathPlayerData::SetDefault() {
 }
 
 std::shared_ptr<BathPlayerData> BathPlayerData::Load() {
-    auto& live = GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& live = Hub().bathPlayerData;
     if (!live) live = LoadFromPlayerPrefs();
     return live;
 }

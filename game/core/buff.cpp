@@ -24,9 +24,7 @@ static const Config::bath_globalConfig& Global() { return Config::bath_globalCon
 // Seconds that the player's permanent upgrades add.
 enum { SpeedSeconds = 3, DoubleIncomeSeconds = 4, OfflineSeconds = 5 };
 
-static float Extra(int buffType) {
-    return GlobalDataManager::GetInstance()->modelPermanentBuff->GetBuffVal(buffType, -1);
-}
+static float Extra(int buffType) { return Hub().modelPermanentBuff->GetBuffVal(buffType, -1); }
 
 void Buff::Init(int buffID) {
     const Config::bath_buffCell& row = Row(buffID);
@@ -113,14 +111,14 @@ void DeBuff::Init(int type, float val, double cdTime) {
 namespace GlobalData {
 
 std::shared_ptr<Buff> BathBuffData::GetBuff(BuffType type) const {
-    for (const auto& buff : GlobalDataManager::GetInstance()->currBuffs)
+    for (const auto& buff : Hub().currBuffs)
         if (buff->buffType == type) return buff;
     return nullptr;
 }
 
 double BathBuffData::GetBuffCD(float buffValue, BuffType type) const {
     double seconds = 0;
-    for (const auto& buff : GlobalDataManager::GetInstance()->currBuffs)
+    for (const auto& buff : Hub().currBuffs)
         if (buff->buffType == type && buff->buffVal == buffValue) seconds += buff->CD.cd;
     return seconds;
 }

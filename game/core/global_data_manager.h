@@ -162,3 +162,8 @@ private:
 
 }
 }
+
+// The hub, for everybody.
+inline Game::GlobalData::GlobalDataManager& Hub() {
+    return *Game::GlobalData::GlobalDataManager::GetInstance();
+}

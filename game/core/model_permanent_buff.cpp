@@ -8,8 +8,6 @@
 
 namespace Game::GlobalData {
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 static const Config::bath_superupgradeCell& Cell(int ID) {
     return Config::bath_superupgradeConfig::getInstace().AllData.At(std::to_string(ID));
 }

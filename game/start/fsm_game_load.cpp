@@ -17,7 +17,6 @@
 #include "ui/framework/page_mgr.h"
 
 using Game::BathBuilding;
-using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::GameMessageDefine;
 
 namespace {
@@ -33,7 +32,7 @@ int SceneOf(Tessel::FSMMachine* machine) { return static_cast<FSMGameLoad*>(mach
 
 }
 
-FSMGameLoad::FSMGameLoad() : sceneID(GlobalDataManager::GetInstance()->bathPlayerData->sceneID) {
+FSMGameLoad::FSMGameLoad() : sceneID(Hub().bathPlayerData->sceneID) {
     AddState(std::make_unique<StateServerForGame>(Server, this));
     AddState(std::make_unique<StateLoadOrgSceneForGame>(LoadOrgScene, this));
     AddState(std::make_unique<StateLoadPartSceneForGame>(LoadPartScene, this));
@@ -48,7 +47,7 @@ void StateLoadOrgSceneForGame::AddAllConvertCond() {
 void StateLoadOrgSceneForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     isToStateLoadPart = false;
-    const int sceneID = GlobalDataManager::GetInstance()->bathPlayerData->sceneID;
+    const int sceneID = Hub().bathPlayerData->sceneID;
     static_cast<FSMGameLoad*>(fsmCtr)->sceneID = sceneID;
     const auto& scenes = Config::bath_sceneConfig::getInstace().AllData;
     SceneMgr::Inst().LoadSceneAsync(
@@ -71,7 +70,7 @@ void StateLoadPartSceneForGame::AddAllConvertCond() {
 void StateLoadPartSceneForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     isToStateLoadAnimal = false;
-    GlobalDataManager::GetInstance()->zooGameSceneData->camera = SceneObject::Find("Camera");
+    Hub().zooGameSceneData->camera = SceneObject::Find("Camera");
     LoadBath();
     MoveBar(stepOfBar);
     isToStateLoadAnimal = true;
@@ -81,7 +80,7 @@ void StateLoadPartSceneForGame::LoadBath() {
     Ref<SceneObject> worldUI = Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(
         Game::GameConst::worldUIRes);
     worldUI->SetAsFirstSibling();
-    auto& places = *GlobalDataManager::GetInstance()->sceneStaticData;
+    auto& places = *Hub().sceneStaticData;
     for (const auto& [key, row] : Config::bath_buildupConfig::getInstace().AllData)
         if (row.buildtype == 1) places.AddCycleProcessRoot(Game::RowID(key), worldUI->Child(key));
     // The vending machine stands at the counters.
@@ -96,7 +95,7 @@ void StateLoadAnimalInLittleZooForGame::Enter(int preStateName) {
     MoveBar(1);
     waitCD.ResetOrg(100);
     waitCD.Run();
-    GlobalDataManager::GetInstance()->isLoadingScene = false;
+    Hub().isLoadingScene = false;
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::LoadZooSceneFinished);
 }
 

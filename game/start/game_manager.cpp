@@ -64,7 +64,7 @@ void GameManager::OnStart() {
     CheckPublish();
     auto* attribution = ReyunProxyManager::GetInstance();
     attribution->Init();
-    if (GlobalDataManager::GetInstance()->bathPlayerData->firstRunGame)
+    if (Hub().bathPlayerData->firstRunGame)
         attribution->Register();
     else
         attribution->Login();
@@ -105,7 +105,7 @@ void GameManager::LoadSceneModule() {
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance()->Release(); }
 
 void GameManager::InitCameraData() {
-    const BathPlayerData& save = *GlobalDataManager::GetInstance()->bathPlayerData;
+    const BathPlayerData& save = *Hub().bathPlayerData;
     GlobalData::BathStageData& stage = save.GetBathStageData();
     const EasyCameraMove* camera = EasyCameraMove::GetInstance();
     Vector3 lower = camera->transCameraMinXMinZ->Position();

@@ -9,10 +9,6 @@
 
 namespace Game::ServerMessage {
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 const std::string& PlayerUID() { return Hub().UID(); }
 
 void FreeQueue() { Hub().modelServer->isFree = true; }

@@ -11,7 +11,7 @@
 namespace Game::GlobalData {
 
 static void RunWaitingGuideAction() {
-    auto& waiting = GlobalDataManager::GetInstance()->cbWarpIncreaseGuide;
+    auto& waiting = Hub().cbWarpIncreaseGuide;
     if (auto action = std::exchange(waiting, nullptr)) action();
 }
 
@@ -23,7 +23,7 @@ static void C2S_GuideCompletion(const ModelServer::ParamInt& param) {
         std::move(request),
         [](int, const S2C_GuideCompletion& reply) {
             Log::Error(Format("server = {0}, client = {1}", reply.stage,
-                              GlobalDataManager::GetInstance()->bathPlayerData->guideStage));
+                              Hub().bathPlayerData->guideStage));
             RunWaitingGuideAction();
         },
         [](int, const Skelmir::Common::Service::ServiceError&) { RunWaitingGuideAction(); });

@@ -9,10 +9,9 @@
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 
 static void SaveAtLogout() {
-    std::shared_ptr<BathPlayerData> playerData = GlobalDataManager::GetInstance()->bathPlayerData;
+    std::shared_ptr<BathPlayerData> playerData = Hub().bathPlayerData;
     playerData->buffData.Logout();
     BathPlayerData::Save(*playerData);
 }
@@ -29,8 +28,7 @@ void LoadingMgr::OnCreate() {
 void LoadingMgr::StartGame() {
     if (isStartGame) return;
     isStartGame = true;
-    ZooGameLoader::GetInstance()->OpenLoadingPage(
-        GlobalDataManager::GetInstance()->bathPlayerData->sceneID);
+    ZooGameLoader::GetInstance()->OpenLoadingPage(Hub().bathPlayerData->sceneID);
 }
 
 void LoadingMgr::OnPause(bool paused) {

@@ -30,15 +30,12 @@
 
 using namespace Game;
 using namespace Game::ServerMessage;
-using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::GameMessageDefine;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using Skelmir::Common::Service;
 using Tessel::MessageManager;
 
 namespace {
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 template <class... Values>
 void Trace(std::string_view format, const Values&... values) {

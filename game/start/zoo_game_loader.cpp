@@ -28,7 +28,7 @@ void ZooGameLoader::Load(std::function<void()> editorCallback) {
     const LoadingMgr& settings = *LoadingMgr::Inst();
     switch (settings.runTimeLoaderType) {
         case Game::RunTimeLoaderType::Game:
-            GlobalDataManager::GetInstance()->isLoadingScene = true;
+            Hub().isLoadingScene = true;
             fsmLoad.Run();
             return;
         case Game::RunTimeLoaderType::Editor: {
@@ -64,7 +64,7 @@ void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
 }
 
 void ZooGameLoader::BackFromCrossRoad() {
-    ChangeScene(GlobalDataManager::GetInstance()->playerData->playerZoo.currSceneID, false);
+    ChangeScene(Hub().playerData->playerZoo.currSceneID, false);
 }
 
 void ZooGameLoader::UnLoad() {
@@ -76,7 +76,7 @@ void ZooGameLoader::UnLoad() {
     Game::MiniGame::PoolManager::GetInstance()->Release();
     Game::AutoPoolManager::GetInstance()->Release();
     Tessel::MiniGame::ResourceManager::GetInstance()->Release();
-    GlobalDataManager::GetInstance()->Release();
+    Hub().Release();
     Game::BathSceneClickTagManager::GetInstance()->Release();
     Game::BathSceneEffectTagManager::GetInstance()->Release();
     Assets::UnloadUnused();

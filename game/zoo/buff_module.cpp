@@ -14,10 +14,6 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::GlobalDataManager& Hub() {
-    return *GlobalData::GlobalDataManager::GetInstance();
-}
-
 static GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 
 void BuffModule::Init() {

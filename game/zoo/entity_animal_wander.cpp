@@ -14,9 +14,7 @@ using Tessel::TesselBuildinMessage;
 
 namespace Game {
 
-static const GlobalData::AnimalAnimation& Clips() {
-    return *GlobalData::GlobalDataManager::GetInstance()->animalAnimation;
-}
+static const GlobalData::AnimalAnimation& Clips() { return *Hub().animalAnimation; }
 
 Tessel::ObjectPool<EntityAnimalWander>& EntityAnimalWander::pool() {
     static auto& pool = *new Tessel::ObjectPool<EntityAnimalWander>;

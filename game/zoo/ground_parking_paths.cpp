@@ -13,7 +13,7 @@ namespace {
 
 const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
 
-Vector3 Forward() { return GlobalData::GlobalDataManager::GetInstance()->SceneForward(); }
+Vector3 Forward() { return Hub().SceneForward(); }
 
 const Points& BasePath(const std::string& pathName) {
     PathPosList path = PathManager::GetInstance()->GetPath(pathName, false);

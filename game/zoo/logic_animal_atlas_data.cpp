@@ -16,7 +16,7 @@ LogicAnimalAtlasData::LogicAnimalAtlasData() {
 }
 
 void LogicAnimalAtlasData::GetAnimalAtlasData() {
-    PlayerData& save = *GlobalDataManager::GetInstance()->playerData;
+    PlayerData& save = *Hub().playerData;
     for (const SceneStateMSS& state : save.playerZoo.scenePlayerDataMSS.sceneStates) {
         const PlayerAnimal_MSS* scene = save.GetPlayerAnimalData(state.sceneId);
         if (!scene) continue;

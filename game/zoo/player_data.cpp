@@ -47,7 +47,7 @@ std::shared_ptr<PlayerData> ReadSave(const std::string& text) {
 }
 
 std::shared_ptr<PlayerData> PlayerData::Load() {
-    auto& live = GlobalDataManager::GetInstance()->playerData;
+    auto& live = Hub().playerData;
     if (!live) live = LoadFromPlayerPrefs();
     return live;
 }
@@ -153,7 +153,7 @@ PlayerAnimal_MSS* PlayerData::GetPlayerAnimalData(int sceneID) {
 }
 
 int PlayerData::GetcurrSceneIDByStar() const {
-    const auto& scenes = GlobalDataManager::GetInstance()->logicTableSceneData->sceneDataList;
+    const auto& scenes = Hub().logicTableSceneData->sceneDataList;
     for (std::size_t i = 1; i < scenes.size(); ++i)
         if (scenes[i].openStar > playerZoo.star) return scenes[i - 1].sceneID;
     return playerZoo.currSceneID;

@@ -12,8 +12,6 @@ namespace Game::GlobalData {
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 template <class Record>
 bool HasScene(const std::vector<Record>& records, int sceneID) {
     return std::any_of(records.begin(), records.end(),

@@ -19,7 +19,6 @@ void EntryGateSenceData::Release() {
 
 namespace GlobalData {
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 static int CurrentScene() { return Hub().playerData->playerZoo.currSceneID; }
 
 // The middle of a building at the entrance, else the entrance itself.

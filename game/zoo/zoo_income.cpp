@@ -16,9 +16,7 @@ namespace Game {
 // Money is whole: each of these cuts off.
 namespace {
 
-GlobalData::PlayerZoo& Zoo() {
-    return GlobalData::GlobalDataManager::GetInstance()->playerData->playerZoo;
-}
+GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 
 const Config::buildupCell& Row(int littleZooID) {
     return Config::buildupConfig::getInstace().AllData.At(std::to_string(littleZooID));

@@ -14,7 +14,7 @@ const Config::taskCell& Row(int taskID) {
 
 // How far a task is whose progress can be told from the save.
 std::optional<int> ProgressInSave(const Config::taskCell& task) {
-    auto& zoo = GlobalData::GlobalDataManager::GetInstance()->playerData->playerZoo;
+    auto& zoo = Hub().playerData->playerZoo;
     auto littleZoo = [&] { return zoo.GetPenguinLittleZooModuleData(task.taskparam1); };
     switch (PenguinTaskType(task.tasktype)) {
         case PenguinTaskType::UpgradeLittleZooLevel: return littleZoo().level;

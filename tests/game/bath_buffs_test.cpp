@@ -21,8 +21,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 Buff_S Granted(BuffType type, double seconds) {
     return {int(type), {1000, seconds}, type, 2, true};
 }

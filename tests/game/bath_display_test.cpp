@@ -15,8 +15,6 @@ using namespace Game;
 using namespace Game::GlobalData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 TEST(BathDisplay, TheScreenKeepsItsDigitsWhenANumberDoesNotFit) {
     Ref<SceneObject> board = SceneObject::Create("board");
     for (const char* bit : {"ones", "tens", "hundreds"})

@@ -14,8 +14,6 @@
 using namespace Game;
 using namespace Game::GlobalData;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 // A newcomer gets the first slot that nobody has reserved, and whoever bathes there must go.
 TEST(BathPlaces, ANewcomerPushesSomebodyOutOfThePool) {
     struct {

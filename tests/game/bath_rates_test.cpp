@@ -14,7 +14,6 @@
 
 using namespace Game;
 using Game::GlobalData::BathCoin;
-using Game::GlobalData::GlobalDataManager;
 
 TEST(BathRates, PowersKeepFourDigitsAndNeverOverflow) {
     struct {
@@ -83,8 +82,6 @@ TEST(BathRates, AServicePaysByLevelBuffBandSceneAndDecorations) {
             << "level " << c.lv << ", scene " << c.scene;
     }
 }
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 // The slowest of gate, counters and seats decides.
 TEST(BathRates, TheCentreEarnsWhatComesThrough) {

@@ -17,7 +17,7 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
+BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // The second centre with some levels.
 void Furnish(BathPlayerData& save) {

@@ -47,7 +47,7 @@ TEST(BathTutorialRelay, TellsTheTutorialWhatHappensInTheCentre) {
     BathGuideModule module(1);
     module.Init();
     auto* bus = Tessel::MessageManager::GetInstance();
-    auto& save = *GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& save = *Hub().bathPlayerData;
 
     Tessel::MessageInt::Send(ID::EnterNextGuide, 1001);
     EXPECT_EQ(driver.Take(), "scene 1001 ");

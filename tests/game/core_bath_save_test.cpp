@@ -20,8 +20,6 @@ constexpr std::int64_t Hour = 3600 * Clock::TicksPerSecond;
 constexpr std::int64_t Day = Clock::TicksPerDay;
 constexpr std::int64_t May20 = 738'659 * Day;  // 20 May 2023
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 TEST(CoreBathSave, AFreshSaveIsWrittenInItsStoredForm) {
     Clock::Step(May20);
     EXPECT_TRUE(BathPlayerData::Load()->firstRunGame);

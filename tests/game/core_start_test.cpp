@@ -27,8 +27,6 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 // A page without anything on it.
 struct EmptyPage : UIPage {
     EmptyPage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}

@@ -177,7 +177,7 @@ TEST(CoreZooSave, ADamagedSaveStaysWhereItIs) {
 }
 
 TEST(CoreZooSave, PursesHoldAnAmountForEachMoney) {
-    PlayerData& save = *GlobalDataManager::GetInstance()->playerData;
+    PlayerData& save = *Hub().playerData;
     PlayerCoin purse;
     purse.AddCoinByType(3, 100);
     purse.AddCoinByType(3, 11);

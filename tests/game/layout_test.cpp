@@ -487,9 +487,7 @@ TEST(Layout, NobodyWalksThroughAWall) {
 }
 
 // Plays another centre.
-void Play(int scene) {
-    Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->sceneID = scene;
-}
+void Play(int scene) { Hub().bathPlayerData->sceneID = scene; }
 
 TEST(Layout, PathsAreLookedUpForTheCentreThatIsPlayed) {
     ScenePathManager& paths = *ScenePathManager::GetInstance();

@@ -20,8 +20,6 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 struct Page : UIPage {
     Page() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
 };

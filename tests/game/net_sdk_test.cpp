@@ -24,11 +24,8 @@
 #include <gtest/gtest.h>
 
 using namespace Game;
-using Game::GlobalData::GlobalDataManager;
 
 namespace {
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 struct Page : UIPage {
     Page() : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}

@@ -13,7 +13,6 @@ using namespace Game::GlobalData;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 ZooGameSceneData& Scene() { return *Hub().zooGameSceneData; }
 
 template <class Call>
@@ -75,7 +74,8 @@ TEST(ZooPlaces, LaterScenesStandLikeTheFirst) {
     seats.AddLittleZooBuildinPos({1002, {}, {}, {}});
     EXPECT_EQ(seats.GetLittleZooBuildinPos(1002)->visitPosList.size(), 10u) << "the first stays";
 
-    EXPECT_NE(seats.GetVisitPos(1003, 9), seats.GetVisitPos(1003, 4)) << "the island has more places";
+    EXPECT_NE(seats.GetVisitPos(1003, 9), seats.GetVisitPos(1003, 4))
+        << "the island has more places";
     EXPECT_EQ(seats.GetVisitPos(1003, 10), seats.GetVisitPos(1003, 9)) << "more seats than places";
     EXPECT_EQ(seats.GetVisitPos(1021, 0), zoos.GetPos(1021)) << "no places at all";
 }

@@ -10,7 +10,7 @@ using namespace Game::GlobalData;
 
 namespace {
 
-PlayerZoo& Zoo() { return GlobalDataManager::GetInstance()->playerData->playerZoo; }
+PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 PlayerGeniusSkill& Skill(PlayerGeniusType type) { return Zoo().playerGenius.GetSkill(type); }
 
 TEST(ZooIncome, GrowsWithLevelStageAnimalsAndStudy) {
@@ -47,7 +47,7 @@ TEST(ZooIncome, GrowsWithLevelStageAnimalsAndStudy) {
 }
 
 TEST(ZooIncome, IsWorkedOutOnlyAfterAChange) {
-    ZooIncomeData& data = *GlobalDataManager::GetInstance()->zooIncomeData;
+    ZooIncomeData& data = *Hub().zooIncomeData;
     Zoo().penguinLittleZooModuleDatas = {{0, 1001, 1, 0, 1}, {0, 1002, 1, 0, 0}};
     data.perTimeLittleZooIncome.Add(1001, {});
     data.perTimeLittleZooIncome.Add(1002, {});
@@ -74,7 +74,7 @@ TEST(ZooIncome, IsWorkedOutOnlyAfterAChange) {
 }
 
 TEST(ZooIncome, OfLeftScenesAddsUp) {
-    LeaveSceneCoinData& data = *GlobalDataManager::GetInstance()->leaveSceneCoinData;
+    LeaveSceneCoinData& data = *Hub().leaveSceneCoinData;
     data.AddCoin(3, 5);
     data.AddCoin(3, 6);
     EXPECT_EQ(data.LeaveSceneCoinDict.At(3), 11);

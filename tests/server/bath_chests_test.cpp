@@ -12,7 +12,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 ModelBathChest& Chest() { return *Hub().modelBathChest; }
 
 void MoveToSecondCentre(Server::Account& account) {

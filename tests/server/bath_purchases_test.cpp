@@ -24,7 +24,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 BathStageData& Stage() { return Hub().bathPlayerData->GetBathStageData(); }
 
 // The second centre, where decorations begin, and coins for everything.

@@ -19,8 +19,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 struct Page : UIPage {
     Page() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
 };

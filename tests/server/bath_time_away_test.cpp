@@ -29,7 +29,7 @@ TEST(BathTimeAway, IsPaidWhenThePlayerReturns) {
     ASSERT_TRUE(page && page->isActive());
     const auto& reward = std::any_cast<const ServerMessage::S2C_OfflineReward&>(page->m_data);
     EXPECT_EQ(centre.Coins(), BigInt(20000 + BigInt(reward.rewardCoin)).get_str());
-    EXPECT_EQ(GlobalDataManager::GetInstance()->realOfflineSeconds, 3600);
+    EXPECT_EQ(Hub().realOfflineSeconds, 3600);
     EXPECT_EQ(listener.seen, "10095 Message\n");
 }
 

@@ -11,8 +11,6 @@ using namespace Game::GlobalData;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 struct WaitPage : UIPage {
     WaitPage() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
 };

@@ -17,8 +17,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 struct Offer {
     BigInt price;
     int messageID = 0;

@@ -23,13 +23,10 @@
 #include <unistd.h>
 
 using namespace Game;
-using GlobalData::GlobalDataManager;
 
 namespace {
 
 constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 // A port of this test alone, for tests run side by side.
 int Port() {

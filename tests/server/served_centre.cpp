@@ -27,8 +27,6 @@ using namespace Game::GlobalData;
 
 static constexpr int user = 100000;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
-
 struct BareMainScreen : UIPage {
     BareMainScreen()
         : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::Update) {}

@@ -111,7 +111,7 @@ TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
     }
     player.Until("UIMain_Bath", buildButton + "/TipsRed", 5 * minute,
                  [] { ServedCentre::Play(1); });
-    auto& save = GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& save = Hub().bathPlayerData;
     for (int i = 0; i < minute && save->guideStage == 8; ++i) player.Follow();
     EXPECT_TRUE(save->GetBathStageData().GetService(scrubRoom));
     EXPECT_EQ(save->guideStage, 9) << "the last stage waits for the next bath centre";
@@ -122,7 +122,7 @@ TEST(Tutorial, EndsInTheNextBathCentre) {
         account.player->guideStage = 9;
         account.player->SetCoin(30'000'000'000);
     });
-    auto& save = GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& save = Hub().bathPlayerData;
     for (int i = 0; i < 100 && save->guideStage == 9; ++i) player.Follow();
     EXPECT_EQ(save->sceneID, 1);
     EXPECT_EQ(save->guideStage, 10);

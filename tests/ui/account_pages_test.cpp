@@ -13,12 +13,11 @@
 #include <gtest/gtest.h>
 
 using namespace Game;
-using GlobalData::GlobalDataManager;
 using ID = MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalData::BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
+GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 TEST(SettingsPage, SwitchesMusicAndSounds) {
     ServedCentre centre([](Server::Account& account) { account.player->sound = false; });

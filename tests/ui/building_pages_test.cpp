@@ -17,12 +17,9 @@
 #include <gtest/gtest.h>
 
 using namespace Game;
-using GlobalData::GlobalDataManager;
 using ID = MessageCenter::GameMessageDefine;
 
 namespace {
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 // What an offer says: its price, "no" before it when it cannot be pressed, "done" without a button.
 std::string Offer(const char* page, const std::string& button) {

@@ -54,7 +54,7 @@ TEST(Guide, TextsGoOnByTimeOrTap) {
     Finger::TapAt(middle);
     Finger::TapAt(middle);
     ServedCentre::Play(0.2f);
-    EXPECT_EQ(Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData->guideStage, 8);
+    EXPECT_EQ(Hub().bathPlayerData->guideStage, 8);
 }
 
 TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {

@@ -64,7 +64,7 @@ TEST(LoginPages, KnownPlayersComeInByThemselves) {
     Start();
     ServedCentre::Play(10);
     EXPECT_TRUE(IsShown("UIMain_Bath"));
-    EXPECT_EQ(GlobalData::GlobalDataManager::GetInstance()->UID(), "4711");
+    EXPECT_EQ(Hub().UID(), "4711");
 }
 
 TEST(LoginPages, TellWhatWentWrongWithWechat) {

@@ -26,9 +26,7 @@ struct BarePage : UIPage {
     BarePage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
 };
 
-Game::GlobalData::BathPlayerData& Save() {
-    return *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
-}
+Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // The centre with its main screen.
 struct MainScreenTest : testing::Test {
@@ -67,7 +65,7 @@ TEST_F(MainScreenTest, TellsWhatThePlayerOwns) {
     EXPECT_EQ(Read(buttons + "levelUp/completionBg/completiontext"), "33%");
 
     // Guests who pay move a small balance at once.
-    auto& shown = *Game::GlobalData::GlobalDataManager::GetInstance()->modelDisplay;
+    auto& shown = *Hub().modelDisplay;
     shown.WarpAddCoin(-500, true);
     ServedCentre::Play(0.1f);
     EXPECT_EQ(Read("MoneyGroup/MoneyNumber/WaveText"), "-500");

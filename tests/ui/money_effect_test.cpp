@@ -69,7 +69,7 @@ TEST(MoneyEffect, HintsAtTheBankNowAndThen) {
     RegisterPages();
     RegisterZooPages();
     PageMgr::Register<Tips>("UIMain_Tips_Bath");
-    auto& save = *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& save = *Hub().bathPlayerData;
     for (auto [videos, hints] : {std::pair(0, false), {39, false}, {40, true}}) {
         save.numADTotal = videos;
         PageMgr::ShowPage("UIMoneyEffect2", UIMoneyEffectData());

@@ -11,7 +11,7 @@ TEST(RankPage, AsksUntilItsLastTaskAndThanksOnce) {
     constexpr char page[] = "UIRank_Bath", main[] = "UIMain_Bath";
     RegisterPages();
     ServedCentre centre;
-    auto& save = Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    auto& save = Hub().bathPlayerData;
     for (auto [task, isOver] : {std::pair(5, false), {32, false}, {43, true}}) {
         PageMgr::ShowPage(page, task);
         Finger::Tap(page, "info_group/Button");

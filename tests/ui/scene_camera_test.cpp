@@ -15,7 +15,6 @@
 #include <gtest/gtest.h>
 
 using Game::GlobalData::EasyCameraData;
-using Game::GlobalData::GlobalDataManager;
 
 namespace {
 
@@ -42,8 +41,7 @@ protected:
     }
 
     Game::BareCentre centre{0};
-    EasyCameraData& bounds =
-        GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData().GetCameraData();
+    EasyCameraData& bounds = Hub().bathPlayerData->GetBathStageData().GetCameraData();
 };
 
 TEST_F(SceneCamera, PansGlidesAndStaysInItsBounds) {

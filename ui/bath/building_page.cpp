@@ -11,12 +11,9 @@
 
 using Game::BathBuilding;
 using Game::GlobalData::BathCoin;
-using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 
-static Game::GlobalData::BathPlayerData& Save() {
-    return *GlobalDataManager::GetInstance()->bathPlayerData;
-}
+static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 int BuildingPage::Building() const {
     if (auto* building = std::any_cast<BathBuilding>(&m_data)) return *building;

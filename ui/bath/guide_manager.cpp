@@ -20,7 +20,6 @@
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 using Tessel::MessageManager;
 using Tessel::Common::RunCoroutine;
 using ID = Game::MessageCenter::GameMessageDefine;
@@ -52,8 +51,6 @@ enum GuideTriggerEvent_Enum : int {
     swimmingPool = 7,  // fills the pool
     CameraEnable = 8,  // fingers move the camera again
 };
-
-GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 const Config::bath_guideCell* GetGuideConfig(int stage, int step) {
     for (const auto& [key, row] : Config::bath_guideConfig::getInstace().AllData)

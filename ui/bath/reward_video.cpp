@@ -15,11 +15,8 @@
 
 namespace Game {
 
-using GlobalData::GlobalDataManager;
 using GlobalData::ModelServer;
 using namespace ServerMessage;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 static constexpr char waitPage[] = "UIWaitAd_Bath";
 static constexpr char platform[] = "csj";

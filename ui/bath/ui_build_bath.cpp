@@ -20,12 +20,9 @@
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
-using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 static const Config::bath_buildupCell& Cell(int building) {
     return *Config::bath_buildupConfig::getInstace().getCell(building);

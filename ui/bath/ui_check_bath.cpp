@@ -10,12 +10,9 @@
 #include "ui/framework/page_mgr.h"
 
 using Game::GameConst;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelCheckOut;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 UICheckOut_Bath::UICheckOut_Bath() : OrdinaryPage("UIPrefab/Bath/UICheck_Bath") {
     RefreshOn(

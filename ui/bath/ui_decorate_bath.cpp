@@ -19,15 +19,12 @@
 
 using Game::GameConst;
 using Game::ShaderHelper;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelService;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using Tessel::MiniGame::ResourceManager;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static constexpr int slots = GameConst::maxDecorationPerService;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 DecorationPage::DecorationPage(const char* path) : BuildingPage(path) { isSavePlayerData = true; }
 

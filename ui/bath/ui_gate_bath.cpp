@@ -7,13 +7,10 @@
 #include "tables/bath/bath_passengers.h"
 #include "ui/framework/page_mgr.h"
 
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelBathHouse;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static ModelBathHouse& House() {
-    return *GlobalDataManager::GetInstance()->modelBathHouseS->GetModel();
-}
+static ModelBathHouse& House() { return *Hub().modelBathHouseS->GetModel(); }
 
 UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIGate_Bath") {
     RefreshOn({ID::BroadcastFinishModifyCoin});

@@ -12,13 +12,10 @@
 #include <charconv>
 
 using Game::GameConst;
-using Game::GlobalData::GlobalDataManager;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static constexpr char prefsName[] = "BathTestLogin";
 static constexpr char defaultAccount[] = "100000";
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 void LoginPage::ChooseServer(bool isOuter) {
     GameConst::gameServerURL =

@@ -19,12 +19,10 @@
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelServer;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using Tessel::Math_F;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // Small balances count up with every guest that pays; of large ones only the server's word shows.

@@ -18,10 +18,7 @@
 #include <algorithm>
 
 using Game::GuideManager;
-using Game::GlobalData::GlobalDataManager;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 // A button that leads to another page. Without further rules it does so once the forced part of the
 // tutorial is over.

@@ -15,10 +15,8 @@
 using Game::ADType_Enum;
 using Game::BathSceneEffectTagManager;
 using Game::BuffType;
-using Game::GlobalData::GlobalDataManager;
 using Tessel::Math_F;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
 

@@ -17,11 +17,9 @@
 #include <algorithm>
 
 using namespace Game::ServerMessage;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelServer;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 void UIMain_Bath::BindTask() {

@@ -13,9 +13,7 @@ using Game::GlobalData::BathStageData;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static BathPlayerData& Save() {
-    return *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
-}
+static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // In test builds the pictures beside the balances open a panel that hands out money. The next
 // answer of the server takes it back.

@@ -24,13 +24,10 @@
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelServer;
 using Tessel::MessageManager;
 using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);

@@ -25,12 +25,9 @@
 using namespace Game::ServerMessage;
 using Game::BathBuilding;
 using Game::GlobalData::BathCoin;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelBathHouse;
 using Game::GlobalData::ModelServer;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 void UIOverview_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);

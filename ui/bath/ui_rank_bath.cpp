@@ -7,13 +7,10 @@
 #include "tables/bath/bath_global.h"
 #include "ui/framework/page_mgr.h"
 
-using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static Game::GlobalData::BathPlayerData& Save() {
-    return *GlobalDataManager::GetInstance()->bathPlayerData;
-}
+static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 void UIRank_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);

@@ -13,11 +13,10 @@
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelServer;
 using Tessel::MiniGame::SoundManager;
 
-static BathPlayerData& Save() { return *GlobalDataManager::GetInstance()->bathPlayerData; }
+static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 void UISeting_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
@@ -37,7 +36,7 @@ void UISeting_Bath::Refresh() {
 
 // What the switches are when their turn comes goes to the server.
 static void SendSwitches() {
-    GlobalDataManager::GetInstance()->modelServer->PushSend<ModelServer::ParamInt>(
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [](const ModelServer::ParamInt&) {
             C2S_SwitchMusic request;
             request.bGM = Save().bGM;

@@ -14,14 +14,11 @@
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
 
-using Game::GlobalData::GlobalDataManager;
 using Game::GlobalData::ModelPermanentBuff;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static constexpr int NoBuilding = -1;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 UIPermanentBuff_Bath::UIPermanentBuff_Bath() : OrdinaryPage("UIPrefab/Bath/UISuperupgrade_Bath") {
     isSavePlayerData = true;

@@ -16,12 +16,9 @@
 
 using Game::GameConst;
 using Game::GlobalData::BathCoin;
-using Game::GlobalData::GlobalDataManager;
 using Tessel::MinerBigInt;
 using Tessel::MiniGame::ResourceManager;
 using ID = Game::MessageCenter::GameMessageDefine;
-
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 
 UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIUpgrade_Bath") {
     isSavePlayerData = true;

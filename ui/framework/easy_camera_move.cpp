@@ -12,7 +12,6 @@
 #include <algorithm>
 
 using Game::GlobalData::EasyCameraData;
-using Game::GlobalData::GlobalDataManager;
 using Tessel::MessageManager;
 using ID = Game::MessageCenter::GameMessageDefine;
 
@@ -22,7 +21,7 @@ static constexpr float GlideEnd = 0.05f;  // units a frame
 static constexpr float FocusSpeed = 15;   // units a second
 
 static EasyCameraData& SavedBounds() {
-    return GlobalDataManager::GetInstance()->bathPlayerData->GetBathStageData().GetCameraData();
+    return Hub().bathPlayerData->GetBathStageData().GetCameraData();
 }
 
 static bool IsEditor() {
@@ -237,7 +236,7 @@ void EasyCameraMove::MoveTo(Vector3 target, float duration, Finished onFinished)
 void EasyCameraMove::OnCreateServiceReply(Tessel::MessageCenter::Message& message) {
     const int building =
         static_cast<Game::MessageCenter::SetDetailValueOfPlayerData&>(message).detailVal;
-    const int sceneID = GlobalDataManager::GetInstance()->bathPlayerData->sceneID;
+    const int sceneID = Hub().bathPlayerData->sceneID;
     for (const auto& [key, row] : Config::bath_scenebuildConfig::getInstace().AllData) {
         if (row.scene != sceneID || row.build != building) continue;
         SavedBounds().minXminZ.z += row.camExZ;

@@ -11,7 +11,6 @@
 
 #include <algorithm>
 
-using Game::GlobalData::GlobalDataManager;
 using Tessel::Common::RunCoroutine;
 
 static constexpr char IconsName[] = "UIHuoBi";
@@ -56,7 +55,7 @@ void MoneyEffectPage::OnLanded() { PageMgr::ClosePage(this); }
 
 void UIMoneyEffect2::OnLanded() {
     MoneyEffectPage::OnLanded();
-    const int videos = GlobalDataManager::GetInstance()->bathPlayerData->numADTotal;
+    const int videos = Hub().bathPlayerData->numADTotal;
     const int period = Config::bath_globalConfig::getInstace().kx_ad_tips_times_max;
     if (videos >= period && videos % period == 0)
         PageMgr::ShowPage("UIMain_Tips_Bath", std::string("kx_cash_out_desc_1"));
@@ -67,8 +66,8 @@ void UIMoneyEffect_Bath::Refresh() {
     MoneyFlight& flight = GenEff();
     flight.spawnGo->SetActive(true);
     flight.spawnGo->SetPosition(Tessel::Math_F::WorldPosToUIPos(
-        data.startWorldPos, EasyCameraMove::GetInstance()->CurrentCamera(),
-        GlobalDataManager::GetInstance()->GetUICamera(), gameObject));
+        data.startWorldPos, EasyCameraMove::GetInstance()->CurrentCamera(), Hub().GetUICamera(),
+        gameObject));
     flight.Open(data, PathOfIcon(data.type));
     RunCoroutine::Run([this, &flight]() -> Routine {
         co_await Seconds(OpeningTime);

@@ -13,8 +13,6 @@
 
 #include <cmath>
 
-using Game::GlobalData::GlobalDataManager;
-
 namespace {
 
 constexpr double LoadSeconds = 10;  // how long a template may take to load
@@ -122,8 +120,7 @@ void UIPage::FinishHide() {
     onClose.RemoveAllListeners();
     onViewAction.RemoveAllListeners();
     PageMgr::RefreshUIEffectOrder(name, false);
-    if (isSavePlayerData)
-        Game::GlobalData::BathPlayerData::Save(*GlobalDataManager::GetInstance()->bathPlayerData);
+    if (isSavePlayerData) Game::GlobalData::BathPlayerData::Save(*Hub().bathPlayerData);
 }
 
 void UIPage::Fade(float from, float to, float seconds) {
@@ -150,7 +147,7 @@ void UIPage::RefreshParticalSystemsOrder(bool isShow) {
 }
 
 const std::string& UIPage::GetL10NString(const std::string& key) {
-    return GlobalDataManager::GetInstance()->i18n->GetL10N(key);
+    return Hub().i18n->GetL10N(key);
 }
 
 void UIPage::GetTransPrefabAllTextShow(Ref<SceneObject> transform, bool includeInactive) {

@@ -6,12 +6,10 @@
 #include "tables/zoo/scene.h"
 #include "ui/framework/timer_mgr.h"
 
-using Game::GlobalData::GlobalDataManager;
-
 std::string UIMoneyEffect_Heart::IconPath(MoneyType type) const {
     if (type == MoneyType::Heart) return MoneyEffectPage::IconPath(type);
     if (type != MoneyType::Money) return "UIAtlas/main/Gold";
-    const int scene = GlobalDataManager::GetInstance()->playerData->playerZoo.currSceneID;
+    const int scene = Hub().playerData->playerZoo.currSceneID;
     const int money = Config::sceneConfig::getInstace().getCell(scene)->moneyid;
     return Config::moneyConfig::getInstace().getCell(money)->moneyicon;
 }

@@ -72,7 +72,7 @@ bool ScenePathManager::GetPathLastPos(std::string_view pathName, Vector3& pos) c
 }
 
 const GlobalData::BathPlayerData& ScenePathManager::playerData() const {
-    return *GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    return *Hub().bathPlayerData;
 }
 
 const ScenePathManager::Way* ScenePathManager::Find(std::string_view pathName) const {

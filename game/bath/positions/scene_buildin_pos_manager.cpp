@@ -55,7 +55,7 @@ const LittleZooBuildinPos* SceneBuildinPosManager::GetLittleZooBuildinPos(int sc
 }
 
 const GlobalData::BathPlayerData& SceneBuildinPosManager::playerData() const {
-    return *GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
+    return *Hub().bathPlayerData;
 }
 
 }
