@@ -46,7 +46,7 @@ static TTF_Font* TextFont(FontsBySize& fonts, int pixels, int outline) {
     if (!font) {
         static const std::string_view bytes = Map(TextFile);
         font = OpenFont(bytes, pixels);
-        TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
+        TTF_SetFontHinting(font, TTF_HINTING_NONE);
         TTF_SetFontOutline(font, outline);
     }
     return font;

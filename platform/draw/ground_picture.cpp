@@ -230,15 +230,14 @@ bool GroundPicture::Prepare(const SceneView& view, Work& work) {
     return true;
 }
 
-void GroundPicture::Draw(const SceneView& view) {
+void GroundPicture::Draw(const SceneView& view, Brush& brush) {
     const auto [left, top, right, bottom] = TilesOnScreen(view);
     for (int y = top; y <= bottom; ++y)
         for (int x = left; x <= right; ++x) {
             SDL_Texture*& tile = tiles[{x, y}];
             if (!tile) tile = DrawTile(view, {x, y});
             Vector2 place{float(x * TileSize), float(y * TileSize)};
-            SDL_Rect to = view.OnScreen(place, TileSize, TileSize);
-            SDL_RenderCopy(renderer, tile, nullptr, &to);
+            brush.Copy(tile, view.OnScreen(place, TileSize, TileSize));
         }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/draw/brush.h"
 #include "platform/draw/scene_view.h"
 #include "platform/draw/work.h"
 #include "platform/ground.h"
@@ -34,7 +35,7 @@ public:
     // Makes the tiles that are missing on the screen and close around it. False when there was no
     // time for all of those on the screen.
     bool Prepare(const SceneView& view, Work& work);
-    void Draw(const SceneView& view);
+    void Draw(const SceneView& view, Brush& brush);
 
 private:
     using Place = std::pair<int, int>;

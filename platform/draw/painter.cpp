@@ -7,6 +7,11 @@
 
 namespace {
 
+bool IsSoftware(SDL_Renderer* renderer) {
+    SDL_RendererInfo info;
+    return SDL_GetRendererInfo(renderer, &info) == 0 && info.flags & SDL_RENDERER_SOFTWARE;
+}
+
 // A painter on a picture in memory. It is kept: it has all pictures ready the next time.
 class Sheet {
 public:
@@ -36,18 +41,26 @@ Sheet& SheetOfScreen() {
 
 }
 
-void Painter::Draw() {
+Painter::Painter(SDL_Renderer* renderer, bool isPatient)
+    : pictures(renderer, isPatient),
+      brush(renderer, IsSoftware(renderer)),
+      scenery(renderer, pictures, brush),
+      widgets(pictures, brush) {}
+
+const std::vector<SDL_Rect>& Painter::Draw() {
+    brush.Unclip();
     widgets.Arrange();
     if (Ref<Camera> camera = Camera::Main()) {
         scenery.Draw(*camera);
         widgets.DrawInScene(scenery.Zoom(), scenery.CameraZoom());
         scenery.DrawAbove();
     } else {
-        SDL_SetRenderDrawColor(renderer, 253, 240, 214, 255);
-        SDL_RenderFillRect(renderer, nullptr);
+        brush.Fill({0, 0, Screen::Width(), Screen::Height()}, {0.992f, 0.941f, 0.839f, 1});
     }
     widgets.Draw();
+    const std::vector<SDL_Rect>& changes = brush.Finish();
     pictures.EndFrame();
+    return changes;
 }
 
 std::shared_ptr<const Bitmap> Painter::Capture() {

@@ -10,21 +10,20 @@
 // painter lets some frames pass until everything is sharp, and none is late.
 class Painter {
 public:
-    explicit Painter(SDL_Renderer* renderer, bool isPatient = false)
-        : renderer(renderer),
-          pictures(renderer, isPatient),
-          scenery(renderer, pictures),
-          widgets(renderer, pictures) {}
+    explicit Painter(SDL_Renderer* renderer, bool isPatient = false);
 
-    void Draw();
+    // Answers the parts of the screen that changed.
+    const std::vector<SDL_Rect>& Draw();
+    // Somebody else drew on the screen.
+    void Forget() { brush.Forget(); }
 
     // The same picture without a window.
     static std::shared_ptr<const Bitmap> Capture();
     static void SavePng(const std::string& file);
 
 private:
-    SDL_Renderer* renderer;
     PictureStore pictures;
+    Brush brush;
     Scenery scenery;
     WidgetPainter widgets;
 };

@@ -34,7 +34,7 @@ Spark Rising(int number, float seconds) {
 
 }
 
-void DrawParticles(SDL_Renderer* renderer, PictureStore& pictures, const ParticleSystem& system,
+void DrawParticles(Brush& brush, PictureStore& pictures, const ParticleSystem& system,
                    Vector2 place, float scale, float sharpness) {
     if (!system.picture || !system.IsPlaying()) return;
     int height = std::max(int(std::lround(Size * system.picture->size * scale * sharpness)), 4);
@@ -49,7 +49,6 @@ void DrawParticles(SDL_Renderer* renderer, PictureStore& pictures, const Particl
         SDL_Rect to{int(place.x + spark.way.x * scale) - onScreen(picture.left),
                     int(place.y - spark.way.y * scale) - onScreen(picture.top),
                     onScreen(picture.width), onScreen(picture.height)};
-        SDL_SetTextureAlphaMod(picture.texture, Uint8(spark.alpha * 255));
-        SDL_RenderCopy(renderer, picture.texture, nullptr, &to);
+        brush.Copy(picture.texture, {0, 0, picture.width, picture.height}, to, {spark.alpha});
     }
 }

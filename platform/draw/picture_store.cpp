@@ -1,7 +1,7 @@
 #include "platform/draw/picture_store.h"
 
-constexpr std::uint64_t KeptFrames = 600;
-constexpr std::size_t ManyPixels = 24'000'000;
+constexpr std::uint64_t KeptFrames = 600;  // ten seconds
+constexpr std::size_t ManyPixels = 8'000'000;
 
 void PictureKey::AddBytes(std::string_view bytes) {
     auto mix = [this](std::uint64_t part) {
@@ -36,6 +36,9 @@ SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap) {
                                              SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height);
     SDL_UpdateTexture(texture, nullptr, bitmap.pixels.data(), bitmap.width * 4);
     SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
+    // A number of its own: the next texture may lie in the same place.
+    static std::uintptr_t made = 0;
+    SDL_SetTextureUserData(texture, reinterpret_cast<void*>(++made));
     return texture;
 }
 
@@ -47,10 +50,11 @@ ScreenPicture PictureStore::Load(const Drawing& drawing) {
 
 void PictureStore::EndFrame() {
     work.BeginFrame();
-    if (++frame % KeptFrames || pixels < ManyPixels) return;
-    std::erase_if(pictures, [this](const auto& entry) {
+    constexpr std::uint64_t Often = 60;
+    if (++frame % Often) return;
+    std::erase_if(pictures, [this, areMany = pixels > ManyPixels](const auto& entry) {
         const ScreenPicture& picture = entry.second;
-        if (picture.shownIn + KeptFrames >= frame) return false;
+        if (picture.shownIn + KeptFrames >= frame || !(picture.isPassing || areMany)) return false;
         SDL_DestroyTexture(picture.texture);
         pixels -= std::size_t(picture.width * picture.height);
         return true;

@@ -19,6 +19,7 @@ struct ScreenPicture {
     int left = 0;
     int top = 0;
     std::uint64_t shownIn = 0;  // the frame in which it was wanted last
+    bool isPassing = false;     // nobody will ask for it again: a countdown's text
 };
 
 // Names a picture by everything that it is drawn from.
@@ -43,8 +44,8 @@ private:
     std::uint64_t value = 0x9e3779b97f4a7c15;
 };
 
-// Keeps pictures, so that each is drawn once. When there are very many, those that did not show for
-// a while are forgotten.
+// Keeps pictures, so that each is drawn once. Those that did not show for ten seconds are forgotten
+// when they are texts, or when there are very many.
 class PictureStore {
 public:
     PictureStore(SDL_Renderer* renderer, bool isPatient) : work(isPatient), renderer(renderer) {}
@@ -54,11 +55,12 @@ public:
 
     // The picture of a key; draw makes it when there is none.
     template <class Draw>
-    const ScreenPicture& Get(const PictureKey& key, const Draw& draw) {
+    const ScreenPicture& Get(const PictureKey& key, const Draw& draw, bool isPassing = false) {
         auto [known, isNew] = pictures.try_emplace(key.Value());
         if (isNew) {
             work.Spend(1);
             known->second = Load(draw());
+            known->second.isPassing = isPassing;
         }
         known->second.shownIn = frame;
         return known->second;

@@ -1,39 +1,17 @@
 #include "platform/draw/scenery.h"
 
+#include "platform/classes.h"
 #include "platform/draw/particles.h"
 #include "platform/draw/raster.h"
 #include "platform/ui/canvas.h"
 
 #include <algorithm>
 #include <cmath>
-#include <typeinfo>
-#include <unordered_map>
 #include <utility>
 
 namespace {
 
 using Kind = GroundPicture::Kind;
-
-// What a component is for the picture. Its class is asked once.
-enum class Role { None, Canvas, Figure, Particles, Line, Wall, Water, Floor };
-
-Role FindRole(const Component& c) {
-    if (dynamic_cast<const Canvas*>(&c)) return Role::Canvas;
-    if (dynamic_cast<const Renderer*>(&c)) return Role::Figure;
-    if (dynamic_cast<const ParticleSystem*>(&c)) return Role::Particles;
-    if (dynamic_cast<const LineRenderer*>(&c)) return Role::Line;
-    if (dynamic_cast<const Wall*>(&c)) return Role::Wall;
-    if (dynamic_cast<const Water*>(&c)) return Role::Water;
-    if (dynamic_cast<const Floor*>(&c)) return Role::Floor;
-    return Role::None;
-}
-
-Role RoleOf(const Component& component) {
-    static auto& roles = *new std::unordered_map<const std::type_info*, Role>;
-    auto [known, isNew] = roles.try_emplace(&typeid(component));
-    if (isNew) known->second = FindRole(component);
-    return known->second;
-}
 
 template <class Ground>
 GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground& ground) {
@@ -78,28 +56,24 @@ void Scenery::CollectFrom(const SceneObject& object, Plan& found) {
     for (const auto& component : object.Components()) {
         Component* c = component.get();
         if (!c->Enabled()) continue;
-        switch (RoleOf(*c)) {
-            case Role::Canvas: return;
-            case Role::Figure:
-                figures.push_back({&object, static_cast<Renderer*>(c), c->ID()});
-                break;
-            case Role::Particles: particles.push_back(static_cast<ParticleSystem*>(c)); break;
-            case Role::Line: lines.push_back(static_cast<LineRenderer*>(c)); break;
-            case Role::Wall: found.walls.push_back(static_cast<Wall*>(c)); break;
-            case Role::Water: {
-                auto* water = static_cast<Water*>(c);
-                found.patches.push_back(
-                    PatchOf(object, water->isSea ? Kind::Sea : Kind::Pool, *water));
-                break;
-            }
-            case Role::Floor: {
-                auto* floor = static_cast<Floor*>(c);
-                found.patches.push_back(
-                    PatchOf(object, floor->isRound ? Kind::Disc : Kind::Floor, *floor));
-                break;
-            }
-            case Role::None: break;
-        }
+        Canvas* canvas = nullptr;
+        Renderer* figure = nullptr;
+        ParticleSystem* system = nullptr;
+        LineRenderer* line = nullptr;
+        Wall* wall = nullptr;
+        Water* water = nullptr;
+        Floor* floor = nullptr;
+        PointTo(*c, canvas, figure, system, line, wall, water, floor);
+        if (canvas) return;
+        if (figure) figures.push_back({&object, figure, figure->ID()});
+        if (system) particles.push_back(system);
+        if (line) lines.push_back(line);
+        if (wall) found.walls.push_back(wall);
+        if (water)
+            found.patches.push_back(PatchOf(object, water->isSea ? Kind::Sea : Kind::Pool, *water));
+        if (floor)
+            found.patches.push_back(
+                PatchOf(object, floor->isRound ? Kind::Disc : Kind::Floor, *floor));
     }
     for (const SceneObject* child : object.Children()) CollectFrom(*child, found);
 }
@@ -147,7 +121,7 @@ void Scenery::Draw(const Camera& camera) {
     PrepareBackdrop(camera, view);
 
     SceneView backdropView = view.For(backdrop->angle.zoom);
-    backdrop->ground.Draw(backdropView);
+    backdrop->ground.Draw(backdropView, brush);
     shown.clear();
     above.clear();
     for (const Walls::Piece& piece : backdrop->walls.Pieces()) {
@@ -157,13 +131,13 @@ void Scenery::Draw(const Camera& camera) {
     for (Figure& figure : figures) Show(figure, view);
     std::sort(shown.begin(), shown.end(),
               [](const Shown& a, const Shown& b) { return a.depth > b.depth; });
-    for (const Shown& thing : shown) SDL_RenderCopy(renderer, thing.texture, nullptr, &thing.place);
+    for (const Shown& thing : shown) brush.Copy(thing.texture, thing.place);
     for (const LineRenderer* line : lines) DrawLine(*line, view);
     for (const ParticleSystem* system : particles) DrawParticles(*system, view);
 }
 
 void Scenery::DrawAbove() {
-    for (const Shown& thing : above) SDL_RenderCopy(renderer, thing.texture, nullptr, &thing.place);
+    for (const Shown& thing : above) brush.Copy(thing.texture, thing.place);
 }
 
 void Scenery::Show(Figure& figure, SceneView view) {
@@ -210,16 +184,14 @@ void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view)
     if (!system.IsPlaying()) return;
     SDL_Rect place = view.OnScreen(view.Place(system.Owner().Position()), 1, 1);
     if (!IsOnScreen(place)) return;
-    ::DrawParticles(renderer, pictures, system, {float(place.x), float(place.y)},
+    ::DrawParticles(brush, pictures, system, {float(place.x), float(place.y)},
                     cameraZoom * ScaleOf(system.Owner()).y / Ui::UnitsInScene, zoom / cameraZoom);
 }
 
 void Scenery::DrawLine(const LineRenderer& line, const SceneView& view) {
-    std::vector<SDL_Point> points;
-    for (Vector3 point : line.points) {
-        SDL_Rect place = view.OnScreen(view.Place(point), 1, 1);
-        points.push_back({place.x, place.y});
+    for (std::size_t i = 1; i < line.points.size(); ++i) {
+        SDL_Rect from = view.OnScreen(view.Place(line.points[i - 1]), 1, 1);
+        SDL_Rect to = view.OnScreen(view.Place(line.points[i]), 1, 1);
+        brush.Line({from.x, from.y}, {to.x, to.y}, {1, 0.47f, 0.235f, 1});
     }
-    SDL_SetRenderDrawColor(renderer, 255, 120, 60, 255);
-    SDL_RenderDrawLines(renderer, points.data(), int(points.size()));
 }

@@ -14,8 +14,8 @@
 // stretched, and some a frame are made anew.
 class Scenery {
 public:
-    Scenery(SDL_Renderer* renderer, PictureStore& pictures)
-        : renderer(renderer), pictures(pictures) {}
+    Scenery(SDL_Renderer* renderer, PictureStore& pictures, Brush& brush)
+        : renderer(renderer), pictures(pictures), brush(brush) {}
 
     void Draw(const Camera& camera);
     // Pictures that nothing in the scene hides, also not its widgets.
@@ -68,6 +68,7 @@ private:
 
     SDL_Renderer* renderer;
     PictureStore& pictures;
+    Brush& brush;
     Plan plan;
     int planNumber = 0;
     std::unique_ptr<Backdrop> backdrop;

@@ -43,24 +43,14 @@ void WidgetPainter::DrawInScene(float zoom, float cameraZoom) {
 }
 
 void WidgetPainter::DrawLayer(const std::vector<int>& layer) {
-    clip = {};
     for (int i : layer) DrawWidget((*widgets)[std::size_t(i)]);
-    SDL_RenderSetClipRect(renderer, nullptr);
+    brush.Unclip();
 }
 
 float WidgetPainter::DetailOf(const Widget& widget) const { return widget.detail * sharpness; }
 
 Vector2 WidgetPainter::RestSize(const Widget& widget) const {
     return widget.rect->size * DetailOf(widget);
-}
-
-void WidgetPainter::ClipTo(const Ui::Area& area) {
-    if (area.low == clip.low && area.high == clip.high) return;
-    clip = area;
-    SDL_Rect rect{int(area.low.x), Screen::Height() - int(area.high.y),
-                  std::max(int(area.high.x - area.low.x), 0),
-                  std::max(int(area.high.y - area.low.y), 0)};
-    SDL_RenderSetClipRect(renderer, &rect);
 }
 
 void WidgetPainter::DrawWidget(const Widget& widget) {
@@ -71,13 +61,15 @@ void WidgetPainter::DrawWidget(const Widget& widget) {
         widget.center.y + reach.y < widget.clip.low.y ||
         widget.center.y - reach.y > widget.clip.high.y)
         return;
-    ClipTo(widget.clip);
+    const auto& [low, high] = widget.clip;
+    brush.ClipTo({int(low.x), Screen::Height() - int(high.y), std::max(int(high.x - low.x), 0),
+                  std::max(int(high.y - low.y), 0)});
     if (widget.image) DrawImage(widget, *widget.image);
     if (widget.rawImage) DrawRawImage(widget, *widget.rawImage);
     if (widget.filled) DrawFilled(widget, *widget.filled);
     if (widget.text) DrawText(widget, *widget.text);
     if (widget.particles)
-        DrawParticles(renderer, pictures, *widget.particles,
+        DrawParticles(brush, pictures, *widget.particles,
                       {widget.center.x, float(Screen::Height()) - widget.center.y}, widget.detail,
                       sharpness);
 }
@@ -86,11 +78,9 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
     const Look& look = image.look;
     Vector2 size = RestSize(widget);
     if (look.veil.a > 0.01f) {
-        std::uint32_t color = PixelOf(look.veil);
-        SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
-        SDL_SetRenderDrawColor(renderer, Uint8(color >> 16), Uint8(color >> 8), Uint8(color),
-                               Uint8(float(color >> 24) * widget.alpha));
-        SDL_RenderFillRect(renderer, nullptr);
+        Color veil = look.veil;
+        veil.a *= widget.alpha;
+        brush.Fill({0, 0, Screen::Width(), Screen::Height()}, veil);
     }
     const Look* worn = image.sprite ? LookOfWord(image.sprite->glyph) : nullptr;
     if (worn || look.IsPanel()) DrawPanel(widget, worn ? *worn : look, image.color.a);
@@ -157,7 +147,6 @@ void WidgetPainter::DrawSprite(const Widget& widget, const Image& image) {
 void WidgetPainter::DrawFilled(const Widget& widget, const FilledGraphic& graphic) {
     std::vector<FilledGraphic::Vertex> vertices;
     graphic.OnFillVBO(vertices);
-    SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
     for (std::size_t i = 0; i + 3 < vertices.size(); i += 4) {
         auto place = [&](std::size_t corner) {
             Vector2 from = vertices[i + corner].place;
@@ -168,13 +157,12 @@ void WidgetPainter::DrawFilled(const Widget& widget, const FilledGraphic& graphi
         const SDL_Point corners[] = {place(0), place(1), place(2), place(3)};
         SDL_Rect rect;
         SDL_EnclosePoints(corners, 4, nullptr, &rect);
-        std::uint32_t color = PixelOf(vertices[i].color);
-        SDL_SetRenderDrawColor(renderer, Uint8(color >> 16), Uint8(color >> 8), Uint8(color),
-                               Uint8(float(color >> 24) * widget.alpha));
         // The rectangle ends at its last corner. Nothing would be drawn as one pixel.
         rect.w -= 1;
         rect.h -= 1;
-        if (!SDL_RectEmpty(&rect)) SDL_RenderFillRect(renderer, &rect);
+        Color color = vertices[i].color;
+        color.a *= widget.alpha;
+        if (!SDL_RectEmpty(&rect)) brush.Fill(rect, color);
     }
 }
 
@@ -201,9 +189,10 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
     bool breaks = text.Breaks(rect.size.x);
     PictureKey key;
     key.Add(text.Content()).Add(look).Add(width).Add(breaks).Add(widget.isGrey);
-    const ScreenPicture& picture = pictures.Get(key, [&] {
-        return Greyed(::DrawText(text.Content(), look, breaks ? width : 0), widget.isGrey);
-    });
+    const ScreenPicture& picture = pictures.Get(
+        key,
+        [&] { return Greyed(::DrawText(text.Content(), look, breaks ? width : 0), widget.isGrey); },
+        true);
     // Its lines are as wide as the text and stand in the middle of the box.
     float rest = breaks ? 0 : width - float(picture.width - 2 * picture.left);
     float height = float(picture.height - 2 * picture.top);
@@ -223,18 +212,14 @@ void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
     Vector2 half = RestSize(widget) * 0.5f;
     Vector2 corner{from.x - half.x - float(picture.left), from.y - half.y - float(picture.top)};
     Vector2 center{widget.center.x, float(Screen::Height()) - widget.center.y};
-    SDL_SetTextureAlphaMod(picture.texture,
-                           Uint8(std::clamp(widget.alpha * alpha, 0.0f, 1.0f) * 255));
     int left = int(std::lround(center.x + corner.x * stretch.x));
     int top = int(std::lround(center.y + corner.y * stretch.y));
     int right = int(std::lround(center.x + (corner.x + float(part.w)) * stretch.x));
     int bottom = int(std::lround(center.y + (corner.y + float(part.h)) * stretch.y));
     SDL_Rect to{left, top, right - left, bottom - top};
-    if (widget.turn == 0 && widget.scale.y > 0) {
-        SDL_RenderCopy(renderer, picture.texture, &part, &to);
-        return;
-    }
-    SDL_Point pivot{int(center.x) - to.x, int(center.y) - to.y};
-    SDL_RenderCopyEx(renderer, picture.texture, &part, &to, -double(widget.turn), &pivot,
-                     widget.scale.y < 0 ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+    Brush::Way way{std::clamp(widget.alpha * alpha, 0.0f, 1.0f),
+                   widget.turn,
+                   {int(center.x) - to.x, int(center.y) - to.y},
+                   widget.scale.y < 0};
+    brush.Copy(picture.texture, part, to, way);
 }

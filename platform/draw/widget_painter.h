@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/draw/brush.h"
 #include "platform/draw/picture_store.h"
 #include "platform/ui/layout.h"
 
@@ -8,8 +9,7 @@
 // Draws the canvases, the lower ones first: those in the scene, and those over it.
 class WidgetPainter {
 public:
-    WidgetPainter(SDL_Renderer* renderer, PictureStore& pictures)
-        : renderer(renderer), pictures(pictures) {}
+    WidgetPainter(PictureStore& pictures, Brush& brush) : pictures(pictures), brush(brush) {}
 
     void Arrange() { widgets = &Layout::Widgets(); }  // before anything is drawn
     void Draw();
@@ -32,12 +32,10 @@ private:
     void Show(const Widget& widget, const ScreenPicture& picture, Vector2 from, float alpha);
     void ShowPart(const Widget& widget, const ScreenPicture& picture, const SDL_Rect& part,
                   Vector2 from, float alpha);
-    void ClipTo(const Ui::Area& area);
 
-    SDL_Renderer* renderer;
     PictureStore& pictures;
+    Brush& brush;
     const std::vector<Widget>* widgets = nullptr;
-    Ui::Area clip;
     float sharpness = 1;  // of the pictures being drawn: their pixels for one of the screen
     float sceneZoom = 0;
     std::unordered_map<ObjectID, float> lateCanvases;  // with the zoom that they still show

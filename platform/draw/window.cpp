@@ -13,7 +13,7 @@ namespace {
 constexpr float Widest = 0.75f;       // width for a height
 constexpr float Narrowest = 0.45f;    // phones are not longer
 constexpr float LongestFrame = 0.1f;  // seconds; a game that was held up goes on from there
-constexpr float ShortestFrame = 1.0f / 125;
+constexpr float UsualFrame = 1.0f / 60;
 
 // As large as a phone, if the display has room.
 SDL_Point FirstSize() {
@@ -28,6 +28,29 @@ bool IsSeen() {
     return SDL_getenv("SDL_VIDEODRIVER") || SDL_GetCurrentVideoDriver() != std::string("offscreen");
 }
 
+// Whether the processor plays the graphics card. Then it is faster to leave that out.
+bool IsCardPlayed(SDL_Renderer* renderer) {
+    SDL_RendererInfo info;
+    SDL_GetRendererInfo(renderer, &info);
+    if (std::string_view(info.name).substr(0, 6) != "opengl") return false;
+    using GetString = const char* (*)(unsigned name);
+    auto getString = reinterpret_cast<GetString>(SDL_GL_GetProcAddress("glGetString"));
+    constexpr unsigned Renderer = 0x1f01;
+    const char* name = getString ? getString(Renderer) : nullptr;
+    if (!name) return false;
+    std::string_view card = name;
+    return card.find("llvmpipe") != card.npos || card.find("softpipe") != card.npos ||
+           card.find("SWR") != card.npos;
+}
+
+SDL_Renderer* CreateRenderer(SDL_Window* window) {
+    SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    if (!renderer || !IsCardPlayed(renderer)) return renderer;
+    SDL_DestroyRenderer(renderer);
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    return SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+}
+
 }
 
 Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()) {
@@ -40,8 +63,11 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
                               size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!window) Fail("no window: {0}", SDL_GetError());
-    renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    renderer = CreateRenderer(window);
     if (!renderer) Fail("no window: {0}", SDL_GetError());
+    SDL_RendererInfo info;
+    SDL_GetRendererInfo(renderer, &info);
+    isSoftware = info.flags & SDL_RENDERER_SOFTWARE;
     painter = std::make_unique<Painter>(renderer, true);
     FitScreen();
 }
@@ -67,19 +93,41 @@ bool Window::Open() {
         return float(double(SDL_GetPerformanceCounter() - lastFrame) /
                      double(SDL_GetPerformanceFrequency()));
     };
-    if (seconds() < ShortestFrame) SDL_Delay(Uint32((ShortestFrame - seconds()) * 1000));
+    if (seconds() < ShortestFrame()) SDL_Delay(Uint32((ShortestFrame() - seconds()) * 1000));
     frameSeconds = std::min(seconds(), LongestFrame);
     lastFrame = SDL_GetPerformanceCounter();
     return true;
 }
 
+// Sixty frames a second are enough. A display that waits for its own next picture is given the one
+// nearest to that.
+float Window::ShortestFrame() const {
+    SDL_DisplayMode display;
+    bool waits = !isSoftware && isNew && SDL_GetWindowDisplayMode(window, &display) == 0 &&
+                 display.refresh_rate > 0;
+    return waits ? UsualFrame - 0.5f / float(display.refresh_rate) : UsualFrame;
+}
+
 void Window::Show() {
-    SDL_RenderSetViewport(renderer, nullptr);
-    SDL_SetRenderDrawColor(renderer, 58, 42, 34, 255);
-    SDL_RenderClear(renderer);
-    SDL_RenderSetViewport(renderer, &area);
-    painter->Draw();
-    SDL_RenderPresent(renderer);
+    if (!isSoftware || !isFramed) {
+        SDL_RenderSetViewport(renderer, nullptr);
+        SDL_SetRenderDrawColor(renderer, 58, 42, 34, 255);
+        SDL_RenderClear(renderer);
+        SDL_RenderSetViewport(renderer, &area);
+    }
+    std::vector<SDL_Rect> changes = painter->Draw();
+    isNew = !changes.empty();
+    if (isNew && isSoftware && isFramed) {
+        for (SDL_Rect& change : changes) {
+            change.x += area.x;
+            change.y += area.y;
+        }
+        SDL_RenderFlush(renderer);
+        SDL_UpdateWindowSurfaceRects(window, changes.data(), int(changes.size()));
+    } else if (isNew) {
+        SDL_RenderPresent(renderer);
+    }
+    isFramed = true;
 }
 
 void Window::Take(const SDL_Event& event) {
@@ -111,6 +159,7 @@ void Window::Take(const SDL_Event& event) {
 void Window::TakeWindowEvent(Uint8 event) {
     switch (event) {
         case SDL_WINDOWEVENT_SIZE_CHANGED: FitScreen(); break;
+        case SDL_WINDOWEVENT_EXPOSED: DrawAll(); break;
         case SDL_WINDOWEVENT_HIDDEN:
         case SDL_WINDOWEVENT_MINIMIZED: SetPaused(true); break;
         case SDL_WINDOWEVENT_SHOWN:
@@ -157,6 +206,12 @@ void Window::FitScreen() {
     area.x = (width - area.w) / 2;
     area.y = (height - area.h) / 2;
     Screen::SetSize(area.w, area.h);
+    DrawAll();
+}
+
+void Window::DrawAll() {
+    isFramed = false;
+    painter->Forget();
 }
 
 Vector2 Window::PlaceOf(int x, int y) const {

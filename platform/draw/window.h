@@ -35,12 +35,17 @@ private:
     void TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type);
     void SetPaused(bool paused);
     void FitScreen();
+    void DrawAll();  // in the next frame
+    float ShortestFrame() const;
     Vector2 PlaceOf(int x, int y) const;  // on the screen of the game, from the mouse
 
     SDL_Window* window;
     SDL_Renderer* renderer;
     std::unique_ptr<Painter> painter;
     SDL_Rect area{};                    // of the game, in pixels of the window
+    bool isSoftware;                    // the window keeps what was drawn
+    bool isFramed = false;              // what is around the game was drawn too
+    bool isNew = false;                 // the last frame differed from the one before
     std::vector<SDL_FingerID> fingers;  // a finger keeps its place here while it is down
     bool isOpen = true;
     bool isPaused = false;

@@ -1,5 +1,6 @@
 #include "platform/ui/layout.h"
 
+#include "platform/classes.h"
 #include "platform/draw/scene_view.h"
 #include "platform/draw/typeset.h"
 #include "platform/ui/motion.h"
@@ -286,23 +287,16 @@ int Layout::Add(SceneObject& object, int parent) {
     Widget& widget = widgets.emplace_back();
     widget.object = &object;
     widget.parent = parent;
+    Mask* mask = nullptr;
     for (const auto& component : object.Components()) {
         Component* c = component.get();
-        if (auto* rect = dynamic_cast<Rect*>(c)) widget.rect = rect;
-        if (!c->Enabled()) continue;
-        if (auto* text = dynamic_cast<Text*>(c)) widget.text = text;
-        if (auto* image = dynamic_cast<Image*>(c)) widget.image = image;
-        if (auto* rawImage = dynamic_cast<RawImage*>(c)) widget.rawImage = rawImage;
-        if (auto* filled = dynamic_cast<FilledGraphic*>(c)) widget.filled = filled;
-        if (auto* button = dynamic_cast<Button*>(c)) widget.button = button;
-        if (auto* canvas = dynamic_cast<Canvas*>(c)) widget.canvas = canvas;
-        if (auto* group = dynamic_cast<CanvasGroup*>(c)) widget.group = group;
-        if (auto* scroll = dynamic_cast<ScrollView*>(c)) widget.scroll = scroll;
-        if (auto* animator = dynamic_cast<Animator*>(c)) widget.animator = animator;
-        if (auto* filter = dynamic_cast<TapFilter*>(c)) widget.filter = filter;
-        if (auto* particles = dynamic_cast<ParticleSystem*>(c)) widget.particles = particles;
-        if (dynamic_cast<Mask*>(c)) widget.isMask = true;
+        PointTo(*c, widget.rect);
+        if (c->Enabled())
+            PointTo(*c, widget.text, widget.image, widget.rawImage, widget.filled, widget.button,
+                    widget.canvas, widget.group, widget.scroll, widget.animator, widget.filter,
+                    widget.particles, mask);
     }
+    widget.isMask = mask;
     if (!widget.rect) widget.rect = object.AddComponent<Rect>().Get();
     for (std::size_t i = 0; i < object.Children().size(); ++i)
         if (object.Children()[i]->Active()) Add(*object.Children()[i], number);

@@ -131,6 +131,50 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     EXPECT_EQ(draw(40), Painter::Capture()->pixels);
 }
 
+TEST(Painter, DrawsOnlyWhatChangedAndMissesNothing) {
+    Screen::SetSize(360, 640);
+    SceneObject::Instantiate(
+        Templates::Read("t.tpl",
+                        "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+                        "- | floor=100,100,#00ff00,#ffffff\n"
+                        "chair | at=0,0,0 pic=🪑 paint=#ff000080\n- | at=2,0,0 fx=✨ loop\n"));
+    OpenPage(
+        "- | 80x60 free=left,top back=#ffffff80 round=20 shadow=6\n"
+        "  grows | 40x40 image = 🪙\n"
+        "text | 100x free=right,top by=-40,-300 text = 你好\n"
+        "turns | 70x70 free=left by=40,0 image = 👆\n"
+        "fades | 70x70 free=bottom image alpha=1 = 🧽\n");
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
+    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    Painter painter(renderer);
+    auto draw = [&] {
+        int drawn = 0;
+        for (const SDL_Rect& change : painter.Draw()) drawn += change.w * change.h;
+        SDL_RenderFlush(renderer);
+        return drawn;
+    };
+    auto pixels = [&] {
+        auto* first = static_cast<const std::uint32_t*>(surface->pixels);
+        return std::vector(first, first + 360 * 640);
+    };
+    draw();
+    for (int i = 0; i < 40; ++i) {
+        Scenes::Frame(0.05f);
+        float share = float(i) / 40;
+        SceneObject::Find("chair")->SetPosition({share * 4 - 2, 0, 0});
+        SceneObject::Find("grows")->SetLocalScale(Vector3{1, 1, 1} * (1 + share));
+        SceneObject::Find("text")->SetLocalScale(Vector3{1, 1, 1} * (1.2f - share));
+        SceneObject::Find("turns")->SetLocalRotation(Quaternion::Euler({0, 0, share * 90}));
+        SceneObject::Find("fades")->GetComponent<CanvasGroup>()->alpha = share;
+        EXPECT_LT(draw(), 360 * 640 / 2);
+        std::vector<std::uint32_t> changed = pixels();
+        painter.Forget();
+        EXPECT_EQ(draw(), 360 * 640);
+        ASSERT_EQ(pixels(), changed) << "frame " << i;
+    }
+    EXPECT_EQ(draw(), 0) << "nothing changed";
+}
+
 TEST(Window, OpensOnlyWhereSomebodySeesIt) {
     unsetenv("SDL_VIDEODRIVER");
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");  // what SDL falls back to without a display
