@@ -35,10 +35,10 @@ private:
     Handler(MessageReceiver* owner, Call call)
         : call(call), owner(owner), receiverID(owner->receiverID) {}
 
-    template <auto Operation, class Class>
-    static Call CallerOf(void (Class::*)(Message&)) {
+    template <auto Operation, class Class, class M>
+    static Call CallerOf(void (Class::*)(M&)) {
         return [](MessageReceiver& owner, Message& message) {
-            (static_cast<Class&>(owner).*Operation)(message);
+            (static_cast<Class&>(owner).*Operation)(static_cast<M&>(message));
         };
     }
 

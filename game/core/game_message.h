@@ -20,7 +20,7 @@ std::string PayloadText(const T& value) {
         return value.get_str();
     else if constexpr (std::is_enum_v<T>)
         return std::to_string(int(value));
-    else if constexpr (requires { *value; })
+    else if constexpr (requires { *value; } || std::is_same_v<T, std::shared_ptr<void>>)
         return value ? "set" : "none";
     else if constexpr (std::is_constructible_v<FormatValue, const T&>)
         return FormatValue(value).text;

@@ -3,9 +3,18 @@
 #include "game/core/game_module.h"
 #include "platform/big_int.h"
 
+namespace Tessel::MessageCenter {
+class Message;
+}
+
 namespace Game {
 
 struct PenguinLittleZooModuleData;
+
+namespace MessageCenter {
+struct BroadcastOpenNewLittleZoo;
+struct SetDetailValueOfPlayerData;
+}
 
 // Marks the income of the zoo after everything that changes it, so that it is worked out anew when
 // somebody asks.
@@ -21,7 +30,13 @@ public:
                                                  int levelOffset);
     static BigInt CalcPerTimeLittleZooIncomeHeart(const PenguinLittleZooModuleData& littleZoo);
 
+    // Marks all figures. With the flag it looks anew which little zoos are open.
     void Refresh(bool shouldInitPerTimeLittleZoo);
+
+private:
+    void OnOpenNewLittleZoo(MessageCenter::BroadcastOpenNewLittleZoo& message);
+    void OnBroadcastSetPlayerGenius(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnIncomeChanged(Tessel::MessageCenter::Message& message);
 };
 
 }

@@ -31,6 +31,10 @@ public:
     void Tick(int) override {}
 
     static Item ItemCellToItem(int itemID, const Config::itemCell& row);
+
+private:
+    void OnGetItem(Tessel::MessageInt& message);
+    void OnUseItem(Tessel::MessageInt& message);
 };
 
 }

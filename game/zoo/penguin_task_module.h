@@ -2,7 +2,17 @@
 
 #include "game/core/game_module.h"
 
+namespace Tessel::MessageCenter {
+class Message;
+}
+
 namespace Game {
+
+namespace MessageCenter {
+struct AdWatchComplete;
+}
+
+enum class PenguinTaskType : int;
 
 // Leads the player through the chain of penguin tasks: counts what they ask for, shows when one is
 // done and goes on to the next when its reward was taken.
@@ -15,6 +25,14 @@ public:
 
     static int currTaskID();
     static void currTaskID(int taskID);
+
+private:
+    void SendRedPoint();
+    void Count(PenguinTaskType type);
+    void OnProgress(Tessel::MessageCenter::Message& message);
+    void OnCounted(Tessel::MessageCenter::Message& message);
+    void OnAdWatchComplete(MessageCenter::AdWatchComplete& message);
+    void OnCompletePenguinTask(Tessel::MessageCenter::Message& message);
 };
 
 }

@@ -8,6 +8,10 @@
 #include <string>
 #include <vector>
 
+namespace Tessel::MessageCenter {
+class Message;
+}
+
 namespace Config {
 struct sceneCell;
 class sceneConfig;
@@ -51,6 +55,8 @@ public:
     ScenePlayerDataMSS& scenePlayerData() const;
 
 private:
+    SceneStateMSS* StateToChange(int sceneId);
+
     std::vector<int> allSceneType;
 };
 
@@ -61,6 +67,9 @@ public:
     void Init() override;
     void Release() override;
     void Tick(int) override {}
+
+private:
+    void OnPlayerStarCountChanged(Tessel::MessageCenter::Message& message);
 };
 
 }

@@ -8,10 +8,6 @@
 
 namespace Game {
 
-// What a little zoo earns in one period, its level changed by an offset.
-BigInt CalcPerTimeLittleZooIncomeCoin(const PenguinLittleZooModuleData& littleZoo, int levelOffset);
-BigInt CalcPerTimeLittleZooIncomeHeart(const PenguinLittleZooModuleData& littleZoo);
-
 // Figures that are worked out when they are read, and then stay until something that changes them
 // marks them.
 class RefreshData {

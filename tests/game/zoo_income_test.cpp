@@ -1,6 +1,7 @@
 #include "game/zoo/zoo_income.h"
 
 #include "game/core/global_data_manager.h"
+#include "game/zoo/income_module.h"
 #include "game/zoo/player_data.h"
 
 #include <gtest/gtest.h>
@@ -30,20 +31,22 @@ TEST(ZooIncome, GrowsWithLevelStageAnimalsAndStudy) {
         SCOPED_TRACE(c.why);
         Zoo().penguinLittleZooModuleDatas = {{0, 1001, c.level, c.stage, c.animals}};
         const auto& littleZoo = Zoo().penguinLittleZooModuleDatas[0];
-        EXPECT_EQ(CalcPerTimeLittleZooIncomeCoin(littleZoo, c.offset).get_str(), c.coins);
-        EXPECT_EQ(CalcPerTimeLittleZooIncomeHeart(littleZoo).get_str(), c.hearts);
+        EXPECT_EQ(InComeModule::CalcPerTimeLittleZooIncomeCoin(littleZoo, c.offset).get_str(),
+                  c.coins);
+        EXPECT_EQ(InComeModule::CalcPerTimeLittleZooIncomeHeart(littleZoo).get_str(), c.hearts);
     }
 
     Zoo().penguinLittleZooModuleDatas = {{0, 1001, 1, 0, 1}};
     const auto& littleZoo = Zoo().penguinLittleZooModuleDatas[0];
     PlayerGeniusSkill& coins = Skill(PlayerGeniusType::GeniusSkillIncreaseAllLittleZooCoin);
     coins.rateBigData.coinBigInt = 11;
-    EXPECT_EQ(CalcPerTimeLittleZooIncomeCoin(littleZoo, 0), 110) << "the rate counts in tenths";
+    EXPECT_EQ(InComeModule::CalcPerTimeLittleZooIncomeCoin(littleZoo, 0), 110)
+        << "the rate counts in tenths";
     coins.isRateBigData = false;
     coins.rateNormalData = 12.5;
-    EXPECT_EQ(CalcPerTimeLittleZooIncomeCoin(littleZoo, 0), 125);
+    EXPECT_EQ(InComeModule::CalcPerTimeLittleZooIncomeCoin(littleZoo, 0), 125);
     Skill(PlayerGeniusType::GeniusSkillIncreaseHeart).rateNormalData = 1.5;
-    EXPECT_EQ(CalcPerTimeLittleZooIncomeHeart(littleZoo), 15);
+    EXPECT_EQ(InComeModule::CalcPerTimeLittleZooIncomeHeart(littleZoo), 15);
 }
 
 TEST(ZooIncome, IsWorkedOutOnlyAfterAChange) {
