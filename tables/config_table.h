@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/ordered_map.h"
+#include "platform/text.h"
 #include "tables/sheet.h"
 
 #include <string>
@@ -33,9 +34,15 @@ public:
         auto found = numbered.find(key);
         return found == numbered.end() ? nullptr : &AllData.Entry(found->second).second;
     }
+    // The row of a key that must be there.
+    template <class Key>
+    const Cell& Row(const Key& key) const {
+        if (const Cell* cell = getCell(key)) return *cell;
+        Fail("{0} has no row {1}", sheetName, key);
+    }
 
 protected:
-    explicit ConfigTable(const Sheet& sheet) : RowNum(sheet.RowCount()) {
+    explicit ConfigTable(const Sheet& sheet) : RowNum(sheet.RowCount()), sheetName(sheet.Name()) {
         AllData.Reserve(std::size_t(RowNum));
         for (int row = 0; row < RowNum; ++row) {
             Cell cell{};
@@ -55,6 +62,7 @@ private:
         return !key.empty() && !*end && std::to_string(number) == key;
     }
 
+    const std::string sheetName;
     std::unordered_map<int, std::size_t> numbered;  // places of the rows whose key is a number
 };
 

@@ -24,6 +24,7 @@ public:
     // Reads a sheet from text, which must outlive it; the name is for errors.
     Sheet(std::string name, std::string_view text);
 
+    const std::string& Name() const { return name; }
     // Rows count from 0, below the titles.
     int RowCount() const { return int(cells.size()) / columns - 1; }
     // The first cell of a row, its key.

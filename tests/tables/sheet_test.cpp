@@ -71,6 +71,14 @@ TEST(ConfigTable, FindsRowsByTheirExactKeyInTheOrderOfTheSheet) {
         EXPECT_EQ(table.getCell(key), nullptr) << key;
     EXPECT_EQ(table.getCell(7), nullptr);
     EXPECT_EQ(table.getCell(0), nullptr);
+
+    EXPECT_EQ(&table.Row("07"), table.getCell("07"));
+    try {
+        table.Row(7);
+        ADD_FAILURE();
+    } catch (const std::exception& error) {
+        EXPECT_STREQ(error.what(), "test has no row 7");
+    }
 }
 
 }
