@@ -41,6 +41,11 @@ void PlannedWalk::SetSpeed(float newSpeed) {
     if (IsRunning()) BeginLeg(Place(), EntityManager::NowMS());
 }
 
+void PlannedWalk::Shift(Vector3 offset) {
+    ModifyPath(offset);
+    legBegin = legBegin + offset;
+}
+
 Vector3 PlannedWalk::Place() const {
     std::int64_t now = EntityManager::NowMS();
     return now < legEndMS ? legBegin + legPerMS * float(now - legBeginMS) : nextPos;

@@ -16,6 +16,7 @@ public:
     void Stop() override;
     void Tick(int deltaTimeMS) override;
     void SetSpeed(float speed);
+    void Shift(Vector3 offset);  // with all of its path; others on the same path stay on theirs
     Vector3 Place() const override;
 
     int RestMS();  // until it is at the next point

@@ -84,7 +84,8 @@ public:
     bool isApproveVisitSeat = false;
     int indexInVisitQueue = -1;
     std::vector<int> crossLittleZooIDs;
-    std::shared_ptr<std::vector<Vector3>> pathList;  // short walks
+    std::shared_ptr<std::vector<Vector3>> pathList =  // short walks
+        std::make_shared<std::vector<Vector3>>();
 
     // At the exit gates
     int ExitGateEntryID = -1;

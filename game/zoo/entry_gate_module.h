@@ -4,6 +4,7 @@
 #include "game/core/game_module.h"
 #include "game/zoo/entry_gate.h"
 #include "game/zoo/zoo_messages.h"
+#include "game/zoo/zoo_records.h"
 #include "platform/ordered_map.h"
 #include "platform/scene.h"
 
@@ -41,14 +42,16 @@ public:
     int entryNum = 0;
 
 private:
-    using Message = Tessel::MessageCenter::Message;
+    void OnAddVisitorToEntryQueuePlaceHolderApply(
+        MessageCenter::AddVisitorToEntryQueuePlaceHolderApply& message);
+    void OnAddVisitorToEntryQueueApply(MessageCenter::AddVisitorToEntryQueueApply& message);
+    void OnGetEntryGateDataApply(MessageCenter::GetEntryGateDataApply& message);
+    void OnEntryGateCheckInCDFinshedApply(MessageCenter::EntryGateCheckInCDFinshedApply& message);
+    void OnBroadcastEntryGatePureLevelOfPlayerData(
+        MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnBroadcastEntryGateNumOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
 
-    void OnAddVisitorToEntryQueuePlaceHolderApply(Message& message);
-    void OnAddVisitorToEntryQueueApply(Message& message);
-    void OnGetEntryGateDataApply(Message& message);
-    void OnEntryGateCheckInCDFinshedApply(Message& message);
-    void OnBroadcastEntryGatePureLevelOfPlayerData(Message& message);
-    void OnBroadcastEntryGateNumOfPlayerData(Message& message);
+    void AddGate(const GateData& data, int checkInCDVal);
 
     std::vector<EntryGate*> idleGates;  // with a free place
 };

@@ -69,8 +69,6 @@ protected:
     EntityVisitor& visitor() const { return *fsm->ownerEntity; }
     EntityFuncType Kind() const { return EntityFuncType(visitor().entityFuncType); }
     [[noreturn]] void FailKind(const char* text = "没有这种游客类型{0}") const;
-    // Walks from where it stands.
-    void GoTo(Vector3 place);
     void LeaveForGood();  // back to the pool
 };
 

@@ -1,10 +1,15 @@
 #include "game/zoo/little_scene_ui.h"
 
+#include "framework/miner_big_int.h"
 #include "framework/resource_manager.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/little_zoo_places.h"
+#include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
+#include "platform/ui/graphics.h"
 #include "tables/zoo/global.h"
+#include "tables/zoo/money.h"
+#include "tables/zoo/scene.h"
 
 namespace Game {
 
@@ -56,6 +61,33 @@ Ref<SceneObject> LittleSceneUI::SetLoadGameObject(Vector3 vector, int idx, const
     object->SetPosition(vector);
     object->SetParent(transform);
     return object;
+}
+
+void LittleSceneUI::SetCountdown(Ref<SceneObject> widget, float share) {
+    const float scale = Constants().VisitSeatCDScale;
+    Ref<SceneObject> ring = widget->Child("Text_UI");
+    ring->SetLocalScale({scale, scale, scale});
+    ring->Child("Image_Skill")->GetComponent<Image>()->fillAmount = share;
+}
+
+void LittleSceneUI::FloatAmount(Ref<SceneObject> widget, const BigInt& amount) {
+    Ref<SceneObject> text = widget->Child("SceneFlutterText01");
+    text->GetComponent<Text>()->SetContent("+" + Tessel::MinerBigInt::ToDisplay(amount));
+    Ref<Animator> animator = text->GetComponent<Animator>();
+    animator->SetEnabled(true);
+    animator->Play("UINumber");
+}
+
+void LittleSceneUI::PlayCoins(Tessel::SimpleParticle& coins, Vector3 place) {
+    if (!coins.isInit()) {
+        const int sceneID = Hub().playerData->playerZoo.currSceneID;
+        const auto& scene = Config::sceneConfig::getInstace().Row(sceneID);
+        Ref<SceneObject> effect = Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(
+            Config::moneyConfig::getInstace().Row(scene.moneyid).moneyeffect);
+        effect->SetPosition(place);
+        coins.Init(effect);
+    }
+    coins.Play();
 }
 
 void LittleSceneUI::Release() { *this = {}; }

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "platform/scene.h"
+#include "framework/simple_animation.h"
+#include "platform/big_int.h"
 
 #include <unordered_map>
 
@@ -24,6 +25,12 @@ public:
     static Ref<SceneObject> SetLoadGameObject(Vector3 vector, int idx, const std::string& path,
                                               Ref<Transform> transform);
     void Release();
+
+    // Empties a countdown to a share.
+    static void SetCountdown(Ref<SceneObject> widget, float share);
+    static void FloatAmount(Ref<SceneObject> widget, const BigInt& amount);
+    // Plays the coins of the scene, which are made on first use.
+    static void PlayCoins(Tessel::SimpleParticle& coins, Vector3 place);
 
 private:
     using Seats = std::unordered_map<int, SceneUIArray>;

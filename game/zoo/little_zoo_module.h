@@ -1,14 +1,16 @@
 #pragma once
 
 #include "framework/simple_animation.h"
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
+#include "game/zoo/zoo_messages.h"
 #include "platform/ordered_map.h"
 
 #include <memory>
 #include <vector>
 
-namespace Tessel::MessageCenter {
-class Message;
+namespace Config {
+struct groupCell;
 }
 
 namespace Game {
@@ -45,6 +47,11 @@ public:
                                     const LittleZooMap& map, std::vector<int>& freeLittleZooIDs);
     static bool WouldGotoGroupByGotoweight(int groupID);
     static bool WouldGotoGroupByAgainweight(int groupID);
+    static BigInt GetVisitPrice(int littleZooID);  // at its ticket level, which is at least 1
+
+    // The widgets of a visit seat: the price that floats up, and the countdown.
+    static Ref<SceneObject> GetFlutterTextGameObject(int littleZooID, Vector3 vector, int idx);
+    static Ref<SceneObject> GetVisitCDGameObject(int littleZooID, Vector3 vector, int idx);
 
     // The scene. A little zoo stands under its ID below the given parent, or else below the scene's
     // node for little zoos.
@@ -82,18 +89,24 @@ public:
 
 private:
     void InitLittleZooData();
-    void OnLittleZooData(Message& message);
-    void OnVisitorVisitCDFinshed(Message& message);
-    void OnVisitorGetRandomLittleZooApply(Message& message);
-    void OnVisitorGetVisitSeatApply(Message& message);
-    void OnBroadcastLittleZooTicketsLevelPlayerData(Message& message);
-    void OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(Message& message);
-    void OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(Message& message);
+    void OnLittleZooData(MessageCenter::LittleZooData& message);
+    void OnVisitorVisitCDFinshed(MessageCenter::VisitorVisitCDFinshed& message);
+    void OnVisitorGetRandomLittleZooApply(MessageCenter::VisitorGetRandomLittleZooApply& message);
+    void OnVisitorGetVisitSeatApply(MessageCenter::VisitorGetVisitSeatApply& message);
+    void OnBroadcastLittleZooTicketsLevelPlayerData(Message&) {}
+    void OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(
+        MessageCenter::BroadcastDetailValueOfPlayerData& message);
+    void OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(
+        MessageCenter::BroadcastDetailValueOfPlayerData& message);
 
-    void OnBroadcastOpenNewLittleZoo(Message& message);
-    void OnBroadcastPenguinLittleZooStage(Message& message);
-    void OnBroadcastPenguinLittleZooLevel(Message& message);
+    void OnBroadcastOpenNewLittleZoo(MessageCenter::BroadcastOpenNewLittleZoo& message);
+    void OnBroadcastPenguinLittleZooStage(MessageCenter::BroadcastDetailValueOfPlayerData& message);
+    void OnBroadcastPenguinLittleZooLevel(MessageCenter::BroadcastDetailValueOfPlayerData& message);
     void TickOpenNewPenguinLittleZooFlag(int deltaTimeMS);
+
+    int ChoseLittleZoo(const EntityVisitor& visitor, int& groupID);
+    bool GetOpenedLittleZooIDs(const Config::groupCell& group);
+    void GetWouldGotoLittleZooIDs(const Config::groupCell& group, const std::vector<int>* visited);
 
     // For one choice of a visitor, kept for the next.
     std::vector<int> openedLittleZooIDs;

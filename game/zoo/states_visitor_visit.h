@@ -19,7 +19,8 @@ public:
     bool isToEnterLittleZooApply = false;
     bool isToStateVisitorLeaveNonLittleZoo = false;
     bool isToStateVisitorLeaveFromZooEntry = false;
-    bool isArrivedStartOfPath = false;
+    bool isArrivedStartOfPath = false;  // of the path to where it goes
+    bool isArrivedLittleZoo = false;
     std::string pathOfGotoLittleZoo;
     int stayBuildingID = -1;  // where it goes
     int stayGroupID = -1;
@@ -91,8 +92,14 @@ public:
     using StateVisitor::StateVisitor;
     void AddAllConvertCond() override;
     void Enter(int preStateName) override;
+    // Of the way through an exit gate, which no visitor takes.
+    void OnArrived() override;
+    void OnAddVisitorToExitGateQueueApplyReply(
+        const MessageCenter::AddVisitorToExitGateQueueApplyReply& reply) override;
+    void OnBroadcastForwardOneStepInExitGateQueue() override;
 
     bool isToStateVisitorLeaveFromZooEntry = false;
+    bool isToStateVisitorGotoStartOfExitGateEntryPath = false;
 };
 
 }

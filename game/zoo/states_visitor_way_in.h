@@ -67,6 +67,7 @@ public:
 
     Alarm checkInCD;
     bool isToVisitorStateChoseLittleZoo = false;
+    bool shouldImmediateFinishEntryGateCheckInCD = false;
     bool isSendCDFinshed = false;  // it has checked in
 };
 
@@ -85,7 +86,16 @@ public:
     static void ExpressionScaleAnim(float orgScale, float maxScale, float duration,
                                     float totalDuration, Ref<Transform> trans);
 
-    Ref<SceneObject> expGo;
+    Ref<SceneObject> expGo;  // the bubble
+
+private:
+    // Where the bubble is.
+    struct OverHead final : MovingPlace {
+        explicit OverHead(const StateVisitorLeaveZooEntryQueueFull& state) : state(state) {}
+        Vector3 Place() const override;
+        const StateVisitorLeaveZooEntryQueueFull& state;
+    };
+    const OverHead overHead{*this};
 };
 
 }

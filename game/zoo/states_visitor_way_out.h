@@ -20,6 +20,9 @@ public:
     bool isArrivedStartOfPathTo1000 = false;
     bool isArrivedEndOfPathTo1000 = false;
     bool isToStateVisitorGotoGroundParking = false;
+
+private:
+    void GoOnFromEntry();
 };
 
 // Comes from the shuttle and goes home.
@@ -75,6 +78,10 @@ public:
 
     int finishQueueStep = 0;  // that it is away from the head
     Alarm checkInCD;
+
+private:
+    void GoToOrgPosOfQueue();
+    void MoveForward(float distance);
 };
 
 }
