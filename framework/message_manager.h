@@ -4,6 +4,7 @@
 #include "framework/message_receiver.h"
 #include "framework/singleton.h"
 
+#include <cassert>
 #include <functional>
 #include <unordered_map>
 #include <vector>
@@ -12,7 +13,8 @@ namespace Tessel {
 
 namespace MessageCenter {
 
-// An operation bound to its owner. The same operation of the same owner is the same handler.
+// An operation bound to its owner. The same operation of the same owner is the same handler. Its
+// parameter names the class of the message.
 class Handler {
 public:
     // Its type stands beside the operation, or g++ 12 would merge those of classes that have the
@@ -35,10 +37,11 @@ private:
     Handler(MessageReceiver* owner, Call call)
         : call(call), owner(owner), receiverID(owner->receiverID) {}
 
-    template <auto Operation, class Class, class M>
-    static Call CallerOf(void (Class::*)(M&)) {
+    template <auto Operation, class Class, class Kind>
+    static Call CallerOf(void (Class::*)(Kind&)) {
         return [](MessageReceiver& owner, Message& message) {
-            (static_cast<Class&>(owner).*Operation)(static_cast<M&>(message));
+            assert(dynamic_cast<Kind*>(&message) && "a handler takes another class of message");
+            (static_cast<Class&>(owner).*Operation)(static_cast<Kind&>(message));
         };
     }
 
@@ -79,6 +82,7 @@ private:
 // The message bus. Each frame begins with its Tick, which hands every message to the handlers of
 // its ID in the order in which they registered, also the messages that are sent meanwhile.
 //
+//     void OnReply(BathService& reply);
 //     MessageManager::GetInstance()->Regist<&BathGateModule::OnReply>(messageID, this);
 class MessageManager : public Common::Singleton<MessageManager> {
 public:

@@ -17,6 +17,8 @@ public:
     MessageReceiver(const MessageReceiver&) : MessageReceiver() {}
     MessageReceiver& operator=(const MessageReceiver&) { return *this; }
 
+    void UnRegistAll();  // takes back all its handlers
+
 protected:
     ~MessageReceiver() {
         if (handlerCount) UnRegistAll();
@@ -25,8 +27,6 @@ protected:
 private:
     friend class MessageCenter::Handler;
     friend class MessageCenter::ActionMessageCenter;
-
-    void UnRegistAll();
 
     static inline std::uint64_t lastReceiverID = 0;
 

@@ -27,12 +27,6 @@ void BathBuffModule::Init() {
     isLoadScene = true;
 }
 
-void BathBuffModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BathBuffModule::OnAddBuff>(GameMessageDefine::AddBuff, this);
-    bus->UnRegist<&BathBuffModule::OnCalcOffline>(GameMessageDefine::CalcOffline, this);
-}
-
 // Of several buffs of a kind the last one counts.
 void BathBuffModule::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
@@ -69,8 +63,8 @@ void BathBuffModule::Tick(int deltaTimeMS) {
                        GameMessageDefine::RefreshPassengersBuff);
 }
 
-void BathBuffModule::OnAddBuff(Tessel::MessageCenter::Message& message) {
-    const int buffID = static_cast<BroadcastNum&>(message).currNum;
+void BathBuffModule::OnAddBuff(BroadcastNum& message) {
+    const int buffID = message.currNum;
     BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, buffID, 0, 0);
     auto buff = std::make_shared<Buff>();
     buff->Init(buffID);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 
 #include <cstdint>
@@ -16,11 +17,10 @@ class BathBuffModule : public GameModule {
 public:
     explicit BathBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int deltaTimeMS) override;
 
 private:
-    void OnAddBuff(Tessel::MessageCenter::Message& message);
+    void OnAddBuff(MessageCenter::BroadcastNum& message);
     void OnCalcOffline(Tessel::MessageCenter::Message& message);
     bool CalcOffline(bool forceCalc);  // whether there was such a time
 

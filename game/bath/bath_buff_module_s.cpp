@@ -30,11 +30,6 @@ void BathBuffModule_S::Init() {
     CalcOffline(Hub().isLoginLoadScene);
 }
 
-void BathBuffModule_S::Release() {
-    MessageManager::GetInstance()->UnRegist<&BathBuffModule_S::OnAddBuff>(
-        GameMessageDefine::AddBuff, this);
-}
-
 void BathBuffModule_S::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
     if (isNeedProcessOffline) ProcessOffline(serverResult);
@@ -115,9 +110,8 @@ void BathBuffModule_S::BathBuffDataToLogic() {
 }
 
 // What runs down a countdown hears of the new buff.
-void BathBuffModule_S::OnAddBuff(Tessel::MessageCenter::Message& message) {
-    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed,
-                       static_cast<BroadcastNum&>(message).currNum, 0, 0);
+void BathBuffModule_S::OnAddBuff(BroadcastNum& message) {
+    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, message.currNum, 0, 0);
 }
 
 void BathBuffModule_S::CalcOffline(bool forceCalc) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "net/model_server.h"
 #include "net/server_messages.h"
@@ -21,7 +22,6 @@ class BathBuffModule_S : public GameModule {
 public:
     explicit BathBuffModule_S(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int deltaTimeMS) override;
 
     // Take over what the server sent: into the save, and from there to the live buffs.
@@ -36,7 +36,7 @@ public:
     static void C2S_ADRewardFinish(const GlobalData::ModelServer::ParamADFinish& param);
 
 private:
-    void OnAddBuff(Tessel::MessageCenter::Message& message);
+    void OnAddBuff(MessageCenter::BroadcastNum& message);
     void TickBuffs(int deltaTimeMS);
 
     void CalcOffline(bool forceCalc);

@@ -21,15 +21,8 @@ void BathChestModule::Init() {
         GameMessageDefine::OpenChestWithOutLimitChestNum, this);
 }
 
-void BathChestModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BathChestModule::OpenChest>(GameMessageDefine::OpenChest, this);
-    bus->UnRegist<&BathChestModule::OnOpenChestWithOutLimitChestNum>(
-        GameMessageDefine::OpenChestWithOutLimitChestNum, this);
-}
-
-void BathChestModule::OpenChest(Message& message) {
-    Hub().bathPlayerData->chestNum += static_cast<Tessel::MessageInt&>(message).val;
+void BathChestModule::OpenChest(Tessel::MessageInt& message) {
+    Hub().bathPlayerData->chestNum += message.val;
     OnOpenChestWithOutLimitChestNum(message);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/messages.h"
 #include "game/core/game_module.h"
 
 namespace Tessel::MessageCenter {
@@ -13,11 +14,10 @@ class BathChestModule : public GameModule {
 public:
     explicit BathChestModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
 private:
-    void OpenChest(Tessel::MessageCenter::Message& message);
+    void OpenChest(Tessel::MessageInt& message);
     void OnOpenChestWithOutLimitChestNum(Tessel::MessageCenter::Message& message);
 };
 

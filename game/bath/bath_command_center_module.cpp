@@ -84,10 +84,6 @@ Place AdmitHead(Model& model, int entityID) {
     return {TypeQueue::Service, model.AddService(entityID)};
 }
 
-const BathService& Request(Tessel::MessageCenter::Message& message) {
-    return static_cast<BathService&>(message);
-}
-
 // Answers a request; a bather that gets nothing is not answered.
 void Answer(int messageID, const BathService& request, Place place) {
     if (place.typeQueue != TypeQueue::NA)
@@ -97,8 +93,8 @@ void Answer(int messageID, const BathService& request, Place place) {
 
 }
 
-void BathCommandCenterModule::OnBatherApplyBathPoolHold(Message& message) {
-    int entityID = static_cast<Tessel::MessageInt&>(message).val;
+void BathCommandCenterModule::OnBatherApplyBathPoolHold(Tessel::MessageInt& message) {
+    int entityID = message.val;
     int outEntityID;
     int slot = Hub().modelBathPoolS->GetModel()->AddHold(entityID, outEntityID);
     BathService::Send(ID::BatherApplyBathPoolHoldReply, entityID, none,
@@ -106,8 +102,7 @@ void BathCommandCenterModule::OnBatherApplyBathPoolHold(Message& message) {
     if (outEntityID != none) Tessel::MessageInt::Send(ID::BatherFinishInBathPool, outEntityID);
 }
 
-void BathCommandCenterModule::OnBatherApplyBathPool(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyBathPool(BathService& request) {
     Hub().modelBathPoolS->GetModel()->HoldToService(request.entityID, request.idx);
 }
 
@@ -116,8 +111,8 @@ void BathCommandCenterModule::OnBatherApplyFullBathPool(Message&) {
     MessageManager::GetInstance()->Send(ID::BatherApplyFullBathPoolReply);
 }
 
-void BathCommandCenterModule::OnBatherApplyBathHouseHold(Message& message) {
-    int entityID = Request(message).entityID;
+void BathCommandCenterModule::OnBatherApplyBathHouseHold(BathService& message) {
+    int entityID = message.entityID;
     auto& house = *Hub().modelBathHouseS->GetModel();
     bool isFull = house.IsHideFull();
     if (!isFull) house.AddHide(entityID);
@@ -125,29 +120,26 @@ void BathCommandCenterModule::OnBatherApplyBathHouseHold(Message& message) {
                       isFull ? TypeQueue::NA : TypeQueue::Hide, none);
 }
 
-void BathCommandCenterModule::OnBatherApplyBathHouse(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyBathHouse(BathService& request) {
     Place place = Admit(*Hub().modelBathHouseS->GetModel(), request.entityID);
     if (place.typeQueue == TypeQueue::Service) Hub().modelBathHouseS->DigitalScreenDisplay();
     Answer(ID::BatherApplyBathHouseReply, request, place);
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishBathHouse(Message& message) {
-    int entityID = Request(message).entityID;
+void BathCommandCenterModule::OnBatherApplyFinishBathHouse(BathService& message) {
+    int entityID = message.entityID;
     BathService::Send(ID::BatherApplyFinishBathHouseReply, entityID, none, TypeQueue::NA, none);
     Hub().modelBathHouseS->GetModel()->RemoveService(entityID);
     Hub().modelBathHouseS->DigitalScreenDisplay();
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(BathService& request) {
     Place place = AdmitHead(*Hub().modelBathHouseS->GetModel(), request.entityID);
     if (place.typeQueue == TypeQueue::Service) Hub().modelBathHouseS->DigitalScreenDisplay();
     Answer(ID::BatherWaitOnTopApplyBathHouseReply, request, place);
 }
 
-void BathCommandCenterModule::OnBatherApplyServiceHold(Message& message) {
-    const auto& request = static_cast<BathEntityAndIntList&>(message);
+void BathCommandCenterModule::OnBatherApplyServiceHold(BathEntityAndIntList& request) {
     auto* service = Hub().modelServiceS->ChooseHoldModle(request.intList);
     bool isFound = service && !service->IsHideFull();
     if (isFound) service->AddHide(request.entityID);
@@ -156,35 +148,31 @@ void BathCommandCenterModule::OnBatherApplyServiceHold(Message& message) {
                       isFound ? TypeQueue::Hide : TypeQueue::NA, none);
 }
 
-void BathCommandCenterModule::OnBatherApplyService(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyService(BathService& request) {
     auto& service = *Hub().modelServiceS->GetModel(request.buildingID);
     Answer(ID::BatherApplyServiceReply, request, Admit(service, request.entityID));
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishService(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyFinishService(BathService& request) {
     int seat = Hub().modelServiceS->GetModel(request.buildingID)->RemoveService(request.entityID);
     BathService::Send(ID::BatherApplyFinishServiceReply, request.entityID, request.buildingID,
                       TypeQueue::NA, seat);
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyService(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherWaitOnTopApplyService(BathService& request) {
     auto& service = *Hub().modelServiceS->GetModel(request.buildingID);
     Answer(ID::BatherWaitOnTopApplyServiceReply, request, AdmitHead(service, request.entityID));
 }
 
-void BathCommandCenterModule::OnBatherApplyCheckOutHold(Message& message) {
-    int entityID = static_cast<Tessel::MessageInt&>(message).val;
+void BathCommandCenterModule::OnBatherApplyCheckOutHold(Tessel::MessageInt& message) {
+    int entityID = message.val;
     auto& counter = *Hub().modelCheckOutS->ChooseHoldModle();
     counter.AddHide(entityID);
     BathService::Send(ID::BatherApplyCheckOutHoldReply, entityID, counter.idxQueue, TypeQueue::Hide,
                       none);
 }
 
-void BathCommandCenterModule::OnBatherApplyCheckOut(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyCheckOut(BathService& request) {
     auto& counter = *Hub().modelCheckOutS->GetModel(request.buildingID);
     Place place = Admit(counter, request.entityID);
     // Behind a full queue it keeps its reservation and waits out of sight.
@@ -192,15 +180,13 @@ void BathCommandCenterModule::OnBatherApplyCheckOut(Message& message) {
     Answer(ID::BatherApplyCheckOutReply, request, place);
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishCheckOut(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherApplyFinishCheckOut(BathService& request) {
     int seat = Hub().modelCheckOutS->GetModel(request.buildingID)->RemoveService(request.entityID);
     BathService::Send(ID::BatherApplyFinishCheckOutReply, request.entityID, request.buildingID,
                       TypeQueue::NA, seat);
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(Message& message) {
-    const BathService& request = Request(message);
+void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(BathService& request) {
     auto& counter = *Hub().modelCheckOutS->GetModel(request.buildingID);
     Place place = AdmitHead(counter, request.entityID);
     Answer(ID::BatherWaitOnTopApplyCheckOutReply, request, place);
@@ -212,8 +198,7 @@ void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(Message& message) {
                       counter.AddWait(next.entityID));
 }
 
-void BathCommandCenterModule::OnBatherHideArrived(Message& message) {
-    const auto& report = static_cast<BathEntityAndIntList&>(message);
+void BathCommandCenterModule::OnBatherHideArrived(BathEntityAndIntList& report) {
     int idxQueue = report.intList.at(0);
     GlobalData::ArrivedHideData hidden;
     hidden.entityID = report.entityID;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/message_manager.h"
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "net/model_server.h"
 
@@ -35,45 +36,45 @@ private:
     void ListenToBathers(bool on);
     void ListenToPurchases(bool on);
 
-    void OnBatherApplyBathPoolHold(Message& message);
-    void OnBatherApplyBathPool(Message& message);
+    void OnBatherApplyBathPoolHold(Tessel::MessageInt& message);
+    void OnBatherApplyBathPool(MessageCenter::BathService& request);
     void OnBatherApplyFullBathPool(Message& message);
 
-    void OnBatherApplyBathHouseHold(Message& message);
-    void OnBatherApplyBathHouse(Message& message);
-    void OnBatherApplyFinishBathHouse(Message& message);
-    void OnBatherWaitOnTopApplyBathHouse(Message& message);
+    void OnBatherApplyBathHouseHold(MessageCenter::BathService& message);
+    void OnBatherApplyBathHouse(MessageCenter::BathService& request);
+    void OnBatherApplyFinishBathHouse(MessageCenter::BathService& message);
+    void OnBatherWaitOnTopApplyBathHouse(MessageCenter::BathService& request);
 
-    void OnBatherApplyServiceHold(Message& message);
-    void OnBatherApplyService(Message& message);
-    void OnBatherApplyFinishService(Message& message);
-    void OnBatherWaitOnTopApplyService(Message& message);
+    void OnBatherApplyServiceHold(MessageCenter::BathEntityAndIntList& request);
+    void OnBatherApplyService(MessageCenter::BathService& request);
+    void OnBatherApplyFinishService(MessageCenter::BathService& request);
+    void OnBatherWaitOnTopApplyService(MessageCenter::BathService& request);
 
-    void OnBatherApplyCheckOutHold(Message& message);
-    void OnBatherApplyCheckOut(Message& message);
-    void OnBatherApplyFinishCheckOut(Message& message);
-    void OnBatherWaitOnTopApplyCheckOut(Message& message);
-    void OnBatherHideArrived(Message& message);
+    void OnBatherApplyCheckOutHold(Tessel::MessageInt& message);
+    void OnBatherApplyCheckOut(MessageCenter::BathService& request);
+    void OnBatherApplyFinishCheckOut(MessageCenter::BathService& request);
+    void OnBatherWaitOnTopApplyCheckOut(MessageCenter::BathService& request);
+    void OnBatherHideArrived(MessageCenter::BathEntityAndIntList& report);
 
     // Upgrades and new buildings: asked for by the pages, decided by the game server.
     void OnUpgradeBathHouseCDLv(Message& message);
     void OnUpgradeBathHouseMaxServiceLv(Message& message);
-    void OnUpgradeCheckOutCDLv(Message& message);
-    void OnCreateCheckOut(Message& message);
-    void OnUpgradeServiceIncomeFeeLv(Message& message);
-    void OnUpgradeServiceIncomeFeeLvMax(Message& message);
-    void OnUpgradeServiceCDLv(Message& message);
-    void OnUpgradeServiceMaxServiceLv(Message& message);
-    void OnCreateService(Message& message);
-    void OnComposeServiceDecoration(Message& message);
+    void OnUpgradeCheckOutCDLv(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnCreateCheckOut(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnUpgradeServiceIncomeFeeLv(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnUpgradeServiceIncomeFeeLvMax(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnUpgradeServiceCDLv(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnUpgradeServiceMaxServiceLv(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnCreateService(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnComposeServiceDecoration(MessageCenter::SetDetailValueOfPlayerData& message);
 
     // What changes rates, incomes and places.
-    void OnUpgradePermanentBuffReply(Message& message);
+    void OnUpgradePermanentBuffReply(MessageCenter::BroadcastValueOfPlayerData& bought);
     void OnPermanentBuff(Message& message);
     void OnRefreshBathHouseServiceCDPerMin(Message& message);
     void OnDoubleInComeADReward(Message& message);
     void OnComposeServiceDecorationReply(Message& message);
-    void OnCreateScene(Message& message);
+    void OnCreateScene(Tessel::MessageInt& message);
 };
 
 }

@@ -55,10 +55,6 @@ const Config::bath_buildupCell& Row(int building) {
     return *Config::bath_buildupConfig::getInstace().getCell(building);
 }
 
-const SetDetailValueOfPlayerData& Wish(Tessel::MessageCenter::Message& message) {
-    return static_cast<SetDetailValueOfPlayerData&>(message);
-}
-
 void Tell(int messageID, int detailVal, int deltaVal = 0) {
     SetDetailValueOfPlayerData::Send(messageID, detailVal, deltaVal, 0);
 }
@@ -250,8 +246,8 @@ void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(Message&) {
         Buy(C2S_UpgradeBathHouseMaxServiceLv(), OnBathHouse_MaxServiceLv_Success, lockerPage);
 }
 
-void BathCommandCenterModule::OnUpgradeCheckOutCDLv(Message& message) {
-    const int number = Wish(message).detailVal;
+void BathCommandCenterModule::OnUpgradeCheckOutCDLv(SetDetailValueOfPlayerData& message) {
+    const int number = message.detailVal;
     ModelCheckOut& counter = Counter(number);
     const int most = Config::bath_casherConfig::getInstace().getCell(number)->lvmax;
     if (counter.cdLv >= most || !CanPay(counter.GetUpgradeCDLvFee())) return;
@@ -261,13 +257,13 @@ void BathCommandCenterModule::OnUpgradeCheckOutCDLv(Message& message) {
 }
 
 // The page offers a counter or a service only where there is one more.
-void BathCommandCenterModule::OnCreateCheckOut(Message& message) {
-    if (CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(Wish(message).detailVal)))
+void BathCommandCenterModule::OnCreateCheckOut(SetDetailValueOfPlayerData& message) {
+    if (CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(message.detailVal)))
         Buy(C2S_CreateCheckOut(), OnCheckOut_CreateCheckOut_Success, counterPage);
 }
 
-void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(Message& message) {
-    const int building = Wish(message).detailVal;
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal;
     ModelService& service = Service(building);
     if (service.inComeLv >= Row(building).pricelvmax || !CanPay(service.GetUpgradeIncomeFee()))
         return;
@@ -275,15 +271,15 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(Message& message) {
 }
 
 // The page has worked out how many levels the player can pay for.
-void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(Message& message) {
-    auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(Wish(message).detailVal);
-    request.tryLv = Wish(message).deltaVal;
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(SetDetailValueOfPlayerData& message) {
+    auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(message.detailVal);
+    request.tryLv = message.deltaVal;
     Buy(request, OnService_IncomeFeeLvMax_Success, servicePage);
 }
 
-void BathCommandCenterModule::OnUpgradeServiceCDLv(Message& message) {
-    const int building = Wish(message).detailVal;
-    Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", Wish(message).deltaVal));
+void BathCommandCenterModule::OnUpgradeServiceCDLv(SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal;
+    Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", message.deltaVal));
     ModelService& service = Service(building);
     if (service.cdLv >= Row(building).efficiencylvmax || !CanPay(service.GetUpgradeCDLvFee()))
         return;
@@ -296,8 +292,8 @@ void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer:
     Post(request, OnService_CDLv_LongPress_Success, servicePage);
 }
 
-void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(Message& message) {
-    const int building = Wish(message).detailVal;
+void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal;
     ModelService& service = Service(building);
     if (service.maxServiceQueue >= Row(building).seatnumber ||
         !CanPay(service.GetUpgradeMaxServiceFee()))
@@ -305,14 +301,14 @@ void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(Message& message) {
     Buy(For<C2S_UpgradeServiceMaxServiceLv>(building), OnService_MaxServiceLv_Success, servicePage);
 }
 
-void BathCommandCenterModule::OnCreateService(Message& message) {
-    const int building = Wish(message).detailVal;
+void BathCommandCenterModule::OnCreateService(SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal;
     if (CanPay(Hub().modelServiceS->GetCreateServiceFee(building)))
         Buy(For<C2S_CreateService>(building), OnService_CreateService_Success, newServicePage);
 }
 
-void BathCommandCenterModule::OnComposeServiceDecoration(Message& message) {
-    const int building = Wish(message).detailVal, slot = Wish(message).deltaVal;
+void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal, slot = message.deltaVal;
     if (Stage().sceneID < GameConst::firstDecorationSceneID) return;
     const ModelService& service = Service(building);
     const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
@@ -326,9 +322,8 @@ void BathCommandCenterModule::OnComposeServiceDecoration(Message& message) {
     Buy(request, OnSendComposeServiceDecoration_Success);
 }
 
-void BathCommandCenterModule::OnUpgradePermanentBuffReply(Message& message) {
+void BathCommandCenterModule::OnUpgradePermanentBuffReply(BroadcastValueOfPlayerData& bought) {
     constexpr int counterSpeed = 6, serviceSpeed = 7, cheaperIncome = 8;
-    const auto& bought = static_cast<BroadcastValueOfPlayerData&>(message);
     ModelService* service = Hub().modelServiceS->GetModel(bought.deltaVal);
     if (bought.currVal == counterSpeed)
         for (auto& [number, counter] : Hub().modelCheckOutS->GetModelDict()) counter->RefreshCD();
@@ -352,10 +347,10 @@ void BathCommandCenterModule::OnComposeServiceDecorationReply(Message&) {
     Hub().modelCommond->RefreshIncomes();
 }
 
-void BathCommandCenterModule::OnCreateScene(Message& message) {
+void BathCommandCenterModule::OnCreateScene(Tessel::MessageInt& message) {
     TAManager::TAUserSet();
     TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::newcity),
-                     {{"sceneId", static_cast<Tessel::MessageInt&>(message).val}});
+                     {{"sceneId", message.val}});
 }
 
 }

@@ -16,12 +16,6 @@ void BathDeBuffModule::Init() {
     bus->Regist<&BathDeBuffModule::OnCalcOfflineReply>(GameMessageDefine::CalcOfflineReply, this);
 }
 
-void BathDeBuffModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BathDeBuffModule::OnAddDeBuff>(GameMessageDefine::AddDeBuff, this);
-    bus->UnRegist<&BathDeBuffModule::OnCalcOfflineReply>(GameMessageDefine::CalcOfflineReply, this);
-}
-
 static void RunWhileValid(DeBuff& deBuff) {
     if (deBuff.IsVaild())
         deBuff.CD.Run();
@@ -37,8 +31,7 @@ void BathDeBuffModule::Tick(int deltaTimeMS) {
 }
 
 // A new one begins anew when the old one is over, otherwise it makes that stronger.
-void BathDeBuffModule::OnAddDeBuff(Tessel::MessageCenter::Message& message) {
-    const auto& granted = static_cast<BroadcastDeBuffMessage&>(message);
+void BathDeBuffModule::OnAddDeBuff(BroadcastDeBuffMessage& granted) {
     GlobalData::BathDeBuffData& saved = Hub().bathPlayerData->deBuffData;
     auto deBuff = saved.GetDeBuff(DeBuffType(granted.deBuffType));
     if (!deBuff) {

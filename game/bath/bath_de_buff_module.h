@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 
 namespace Tessel::MessageCenter {
@@ -13,11 +14,10 @@ class BathDeBuffModule : public GameModule {
 public:
     explicit BathDeBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int deltaTimeMS) override;
 
 private:
-    void OnAddDeBuff(Tessel::MessageCenter::Message& message);
+    void OnAddDeBuff(MessageCenter::BroadcastDeBuffMessage& granted);
     void OnCalcOfflineReply(Tessel::MessageCenter::Message& message);
 };
 

@@ -13,7 +13,6 @@ class BathExpressModule : public GameModule {
 public:
     explicit BathExpressModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override {}
-    void Release() override {}
     void Tick(int deltaTimeMS) override;
 
     // Lets a bubble with a face pop up and down over a bather that may walk on. The callback comes

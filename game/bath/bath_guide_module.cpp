@@ -17,10 +17,6 @@ using ID = MessageCenter::GameMessageDefine;
 
 namespace {
 
-int Value(Tessel::MessageCenter::Message& message) {
-    return static_cast<Tessel::MessageInt&>(message).val;
-}
-
 constexpr int nextStep = 1;  // moves the tutorial on, whatever its step waits for
 
 }
@@ -35,24 +31,14 @@ void BathGuideModule::Init() {
     bus->Regist<&BathGuideModule::OnLoadMoudleFinish>(ID::LoadMoudleFinish, this);
 }
 
-void BathGuideModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BathGuideModule::EnterNextGuide>(ID::EnterNextGuide, this);
-    bus->UnRegist<&BathGuideModule::EnterNextGuideByClickSceneArea>(
-        ID::EnterNextGuideByClickSceneArea, this);
-    bus->UnRegist<&BathGuideModule::EnterNewStageGuide>(ID::NewStageGuide, this);
-    bus->UnRegist<&BathGuideModule::OnFullBathPoolReplay>(ID::BatherApplyFullBathPoolReply, this);
-    bus->UnRegist<&BathGuideModule::OnLoadMoudleFinish>(ID::LoadMoudleFinish, this);
-}
-
 static Routine DelayShowNextGuide(int val) {
     co_await Seconds(1.0f);
     GuideDriver::Get().EnterNextGuideFromScene(val);
 }
 
-void BathGuideModule::EnterNextGuide(Message& message) {
+void BathGuideModule::EnterNextGuide(Tessel::MessageInt& message) {
     constexpr int withDelay = 9;
-    const int val = Value(message);
+    const int val = message.val;
     const Config::bath_guideCell* step = GuideDriver::Get().guideCell();
     if (!step) return;
     if (step->eventType == withDelay)
@@ -61,13 +47,13 @@ void BathGuideModule::EnterNextGuide(Message& message) {
         GuideDriver::Get().EnterNextGuideFromScene(val);
 }
 
-void BathGuideModule::EnterNextGuideByClickSceneArea(Message& message) {
-    GuideDriver::Get().EnterNextGuideFromSceneClick(Value(message));
+void BathGuideModule::EnterNextGuideByClickSceneArea(Tessel::MessageInt& message) {
+    GuideDriver::Get().EnterNextGuideFromSceneClick(message.val);
 }
 
-void BathGuideModule::EnterNewStageGuide(Message& message) {
+void BathGuideModule::EnterNewStageGuide(Tessel::MessageInt& message) {
     if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath"))
-        GuideDriver::Get().BeginNewStageGuideFromScene(Value(message));
+        GuideDriver::Get().BeginNewStageGuideFromScene(message.val);
 }
 
 void BathGuideModule::OnFullBathPoolReplay(Message&) {

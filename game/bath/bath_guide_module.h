@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/messages.h"
 #include "game/core/game_module.h"
 
 namespace Tessel::MessageCenter {
@@ -14,14 +15,13 @@ class BathGuideModule : public GameModule {
 public:
     explicit BathGuideModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
 private:
     using Message = Tessel::MessageCenter::Message;
-    void EnterNextGuide(Message& message);
-    void EnterNextGuideByClickSceneArea(Message& message);
-    void EnterNewStageGuide(Message& message);
+    void EnterNextGuide(Tessel::MessageInt& message);
+    void EnterNextGuideByClickSceneArea(Tessel::MessageInt& message);
+    void EnterNewStageGuide(Tessel::MessageInt& message);
     void OnFullBathPoolReplay(Message& message);
     void OnLoadMoudleFinish(Message& message);
 };

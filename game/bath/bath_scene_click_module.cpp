@@ -46,14 +46,7 @@ void BathSceneClickModule::Init() {
     vendingGo->SetActive(false);
 }
 
-void BathSceneClickModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BathSceneClickModule::OnBathSceneClicked>(GameMessageDefine::BathSceneClicked,
-                                                             this);
-    bus->UnRegist<&BathSceneClickModule::OnBathRedPackageClicked>(
-        GameMessageDefine::BathRedPackageClicked, this);
-    vendingCDs.Release();
-}
+void BathSceneClickModule::Release() { vendingCDs.Release(); }
 
 // The page of a building, with its data.
 static std::pair<const char*, std::any> PageOf(BathClickedType clickedType, int building) {
@@ -67,8 +60,7 @@ static std::pair<const char*, std::any> PageOf(BathClickedType clickedType, int 
     }
 }
 
-void BathSceneClickModule::OnBathSceneClicked(Tessel::MessageCenter::Message& message) {
-    const auto& clicked = static_cast<BathSceneClicked&>(message);
+void BathSceneClickModule::OnBathSceneClicked(BathSceneClicked& clicked) {
     if (clicked.clickedType == BathClickedType::CleckReward) {
         auto self = std::static_pointer_cast<BathSceneClickModule>(shared_from_this());
         Hub().modelServer->PushSend<ModelServer::ParamInt>(
@@ -113,8 +105,8 @@ void BathSceneClickModule::OnSendVending_Success(const S2C_VendingReward& result
     vendingCD->Run();
 }
 
-void BathSceneClickModule::OnBathRedPackageClicked(Tessel::MessageCenter::Message& message) {
-    const std::int64_t id = static_cast<BathRedPackageClicked&>(message).id;
+void BathSceneClickModule::OnBathRedPackageClicked(BathRedPackageClicked& message) {
+    const std::int64_t id = message.id;
     const Ref<BathRedPackageClickTag> package = Hub().modelRedPackage->GetPackage(id);
     if (!package) return;
     if (package->isBig) return PageMgr::ShowPage("UIBigRedPackage_Bath", id);

@@ -2,6 +2,7 @@
 
 #include "framework/int_cd.h"
 #include "game/core/bath_money.h"
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "net/model_server.h"
 #include "platform/scene.h"
@@ -31,8 +32,8 @@ public:
     static void C2S_PickRedPackage(const GlobalData::ModelServer::ParamPickRedPackage& param);
 
 private:
-    void OnBathSceneClicked(Tessel::MessageCenter::Message& message);
-    void OnBathRedPackageClicked(Tessel::MessageCenter::Message& message);
+    void OnBathSceneClicked(MessageCenter::BathSceneClicked& clicked);
+    void OnBathRedPackageClicked(MessageCenter::BathRedPackageClicked& message);
     static void OnSendPickRedPackage_Success(const ServerMessage::S2C_PickRedPackage& result);
 
     void VendingCDFinishCB();

@@ -18,7 +18,6 @@ class BathServerModule : public GameModule {
 public:
     explicit BathServerModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override {}
     void Tick(int deltaTimeMS) override;
 
     // Whether payments count and are reported; a switch of the server link.

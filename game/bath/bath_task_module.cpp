@@ -56,12 +56,6 @@ void BathTaskModule::Init() {
     bus->Send(ID::RefreshTask);
 }
 
-void BathTaskModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    for (int messageID : messageOfType) bus->UnRegist<&BathTaskModule::OnUpgrade>(messageID, this);
-    bus->UnRegist<&BathTaskModule::OnReceiveTask>(ID::ReceiveTask, this);
-}
-
 // How far a task is, as the state of the centre tells it. Some kinds it cannot tell: they keep what
 // was saved.
 static int Progress(const bath_taskCell& task, int saved) {

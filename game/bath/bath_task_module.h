@@ -15,7 +15,6 @@ class BathTaskModule : public GameModule {
 public:
     explicit BathTaskModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
     void InitTaskData();

@@ -56,8 +56,8 @@ static void Deliver(int entityID, const BathService& reply) {
 }
 
 // A walk that began anew since the message was sent has not ended.
-void BatherMail::OnArrived(Message& message) {
-    const auto& walk = *static_cast<Tessel::MessageArrived&>(message).followPath;
+void BatherMail::OnArrived(Tessel::MessageArrived& message) {
+    const auto& walk = *message.followPath;
     if (!walk.isArrivedEnd ||
         walk.ownerEntity->entityFuncType != int(EntityFuncType::Bather_Normal))
         return;
@@ -66,8 +66,8 @@ void BatherMail::OnArrived(Message& message) {
         state->OnArrived();
 }
 
-void BatherMail::OnBatherFinishInBathPool(Message& message) {
-    EntityBather* bather = Listener(static_cast<Tessel::MessageInt&>(message).val);
+void BatherMail::OnBatherFinishInBathPool(Tessel::MessageInt& message) {
+    EntityBather* bather = Listener(message.val);
     if (!bather) return;
     if (StateBather* state = bather->fsmMachine->CurrentState())
         state->OnBatherFinishInBathPool();
@@ -75,10 +75,7 @@ void BatherMail::OnBatherFinishInBathPool(Message& message) {
         bather->isRevFinshedBathPoolInBathHouse = true;  // it was just put there: it will see
 }
 
-void BatherMail::OnReply(Message& message) {
-    const auto& reply = static_cast<BathService&>(message);
-    Deliver(reply.entityID, reply);
-}
+void BatherMail::OnReply(BathService& reply) { Deliver(reply.entityID, reply); }
 
 static const GlobalData::ModelQueue& QueueOf(const BathService& admission) {
     auto& hub = *GlobalData::GlobalDataManager::GetInstance();
@@ -91,8 +88,7 @@ static const GlobalData::ModelQueue& QueueOf(const BathService& admission) {
     return *hub.modelBathHouseS->GetModel();
 }
 
-void BatherMail::OnAdmission(Message& message) {
-    const auto& admission = static_cast<BathService&>(message);
+void BatherMail::OnAdmission(BathService& admission) {
     Deliver(admission.entityID, admission);
     for (int entityID : QueueOf(admission).waitQueue) Deliver(entityID, admission);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/message_receiver.h"
+#include "game/core/game_messages.h"
 
 namespace Tessel::MessageCenter {
 class Message;
@@ -20,11 +21,11 @@ public:
 private:
     using Message = Tessel::MessageCenter::Message;
 
-    void OnArrived(Message& message);
-    void OnBatherFinishInBathPool(Message& message);
-    void OnReply(Message& message);
+    void OnArrived(Tessel::MessageArrived& message);
+    void OnBatherFinishInBathPool(Tessel::MessageInt& message);
+    void OnReply(MessageCenter::BathService& reply);
     // Somebody left the head of a queue: all who wait there hear of it.
-    void OnAdmission(Message& message);
+    void OnAdmission(MessageCenter::BathService& admission);
     void OnAddBuffSucceed(Message& message);
 };
 

@@ -135,8 +135,8 @@ void EntityBather::OnModifyMoveSpeed(Tessel::MessageCenter::Message&) {
     EntityManager::GetInstance()->Wake(entityID);
 }
 
-void EntityBather::OnAddBuffSucceed(Tessel::MessageCenter::Message& message) {
-    bool isSpeedBuff = static_cast<MessageCenter::BroadcastNum&>(message).currNum == 2;
+void EntityBather::OnAddBuffSucceed(MessageCenter::BroadcastNum& message) {
+    bool isSpeedBuff = message.currNum == 2;
     StateBather* state = fsmMachine->CurrentState();
     if (!isSpeedBuff || !state) return;
     state->OnAddSpeedBuff();

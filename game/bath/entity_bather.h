@@ -2,6 +2,7 @@
 
 #include "framework/entity.h"
 #include "framework/simple_animation.h"
+#include "game/core/game_messages.h"
 #include "game/core/game_types.h"
 #include "game/core/planned_walk.h"
 
@@ -76,7 +77,7 @@ public:
 
 private:
     void OnModifyMoveSpeed(Tessel::MessageCenter::Message& message);
-    void OnAddBuffSucceed(Tessel::MessageCenter::Message& message);
+    void OnAddBuffSucceed(MessageCenter::BroadcastNum& message);
 };
 
 }

@@ -19,13 +19,7 @@ void PermanentBuffModule::Init() {
         GameMessageDefine::UpgradePermanentBuff, this);
 }
 
-void PermanentBuffModule::Release() {
-    MessageManager::GetInstance()->UnRegist<&PermanentBuffModule::OnUpgradePermanentBuff>(
-        GameMessageDefine::UpgradePermanentBuff, this);
-}
-
-void PermanentBuffModule::OnUpgradePermanentBuff(Message& message) {
-    const auto& wanted = static_cast<BroadcastValueOfPlayerData&>(message);
+void PermanentBuffModule::OnUpgradePermanentBuff(BroadcastValueOfPlayerData& wanted) {
     int buffType = wanted.currVal, building = wanted.deltaVal;
     auto& hub = *GlobalData::GlobalDataManager::GetInstance();
     GlobalData::BathPlayerData& save = *hub.bathPlayerData;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 
 namespace Tessel::MessageCenter {
@@ -13,11 +14,10 @@ class PermanentBuffModule : public GameModule {
 public:
     explicit PermanentBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
 private:
-    void OnUpgradePermanentBuff(Tessel::MessageCenter::Message& message);
+    void OnUpgradePermanentBuff(MessageCenter::BroadcastValueOfPlayerData& wanted);
 };
 
 }

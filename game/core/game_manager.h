@@ -3,6 +3,7 @@
 #include "framework/message_receiver.h"
 #include "framework/singleton.h"
 #include "framework/tick_base.h"
+#include "game/core/game_messages.h"
 #include "platform/ordered_map.h"
 
 #include <memory>
@@ -57,8 +58,8 @@ private:
     void Init();
     void CheckPublish() const;
     void OnLoadZooSceneFinished(Message& message);
-    void OnUIMessage_AddToTick(Message& message);
-    void OnUIMessage_RemoveFromTick(Message& message);
+    void OnUIMessage_AddToTick(Game::MessageCenter::UIMessage_AddToTick& message);
+    void OnUIMessage_RemoveFromTick(Tessel::MessageString& message);
 
     static inline int moduleOrderID = 0;
     GameManagerTick tickObj;

@@ -36,7 +36,10 @@ void GameModules::AddMoudle(std::shared_ptr<Game::GameModule> module) {
 
 void GameModules::Release() {
     Stop();
-    for (auto& module : gameModules) module->Release();
+    for (auto& module : gameModules) {
+        module->Release();
+        module->UnRegistAll();
+    }
     std::move(gameModules.begin(), gameModules.end(), std::back_inserter(released));
     gameModules.clear();
 }

@@ -138,10 +138,10 @@ void GameManager::OnLoadZooSceneFinished(Message&) {
     InitCameraData();
 }
 
-void GameManager::OnUIMessage_AddToTick(Message& message) {
-    AddPageToTick(static_cast<MessageCenter::UIMessage_AddToTick&>(message).page);
+void GameManager::OnUIMessage_AddToTick(MessageCenter::UIMessage_AddToTick& message) {
+    AddPageToTick(message.page);
 }
 
-void GameManager::OnUIMessage_RemoveFromTick(Message& message) {
-    RemovePageFromTick(static_cast<Tessel::MessageString&>(message).str);
+void GameManager::OnUIMessage_RemoveFromTick(Tessel::MessageString& message) {
+    RemovePageFromTick(message.str);
 }

@@ -133,23 +133,23 @@ void StateServerForGame::Leave() {
     FSMState::Leave();
 }
 
-void StateServerForGame::OnTestLogin(Message& message) {
-    Hub().UID(std::to_string(static_cast<SetDetailValueOfPlayerData&>(message).detailVal));
+void StateServerForGame::OnTestLogin(SetDetailValueOfPlayerData& message) {
+    Hub().UID(std::to_string(message.detailVal));
     C2S_Login(TestAccount, "");
 }
 
-void StateServerForGame::OnLoginFromWechat(Message& message) {
+void StateServerForGame::OnLoginFromWechat(Tessel::MessageString& message) {
     LoginFromWechat(message, Wechat, "KDV 微信登录检测异常[{0}]");
 }
 
-void StateServerForGame::OnLoginFromWechatCache(Message& message) {
+void StateServerForGame::OnLoginFromWechatCache(Tessel::MessageString& message) {
     LoginFromWechat(message, WechatCache, "KDV 微信缓存登录检测异常[{0}]");
 }
 
 // A device that the server holds for dangerous may not log in.
-void StateServerForGame::LoginFromWechat(Message& message, LoginMode loginMode,
+void StateServerForGame::LoginFromWechat(Tessel::MessageString& message, LoginMode loginMode,
                                          const char* refusal) {
-    Hub().UID(static_cast<Tessel::MessageString&>(message).str);
+    Hub().UID(message.str);
     const std::string tag = Settings::Get(GameConst::Aliyun);
     if (!tag.empty() && tag != "no_tag") {
         Trace(refusal, tag);

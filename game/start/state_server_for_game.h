@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/fsm_machine.h"
+#include "game/core/game_messages.h"
 
 #include <string>
 
@@ -31,10 +32,10 @@ private:
     using Message = Tessel::MessageCenter::Message;
     enum LoginMode : int { TestAccount = 0, Wechat = 1, WechatCache = 2 };
 
-    void OnTestLogin(Message& message);
-    void OnLoginFromWechat(Message& message);
-    void OnLoginFromWechatCache(Message& message);
-    void LoginFromWechat(Message& message, LoginMode loginMode, const char* refusal);
+    void OnTestLogin(Game::MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnLoginFromWechat(Tessel::MessageString& message);
+    void OnLoginFromWechatCache(Tessel::MessageString& message);
+    void LoginFromWechat(Tessel::MessageString& message, LoginMode loginMode, const char* refusal);
     void C2S_Login(int loginMode, const std::string& code);
     void OnLogin_Success(const Game::ServerMessage::S2C_Login& result);
 

@@ -26,12 +26,6 @@ void BuffModule::Init() {
     isLoadScene = true;
 }
 
-void BuffModule::Release() {
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&BuffModule::OnAddBuff>(GameMessageDefine::AddBuff, this);
-    bus->UnRegist<&BuffModule::OnCalcOffline>(GameMessageDefine::CalcOffline, this);
-}
-
 // Factors multiply, pluses add up, and of the shorter times the shortest counts.
 void BuffModule::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
@@ -71,8 +65,8 @@ static bool IsIncome(const Buff& buff) {
 }
 
 // A grant of the same strength lengthens a running one.
-void BuffModule::OnAddBuff(Tessel::MessageCenter::Message& message) {
-    const int buffID = static_cast<BroadcastNum&>(message).currNum;
+void BuffModule::OnAddBuff(BroadcastNum& message) {
+    const int buffID = message.currNum;
     BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, buffID, 0, 0);
     auto buff = std::make_shared<Buff>();
     buff->Init(buffID);

@@ -62,8 +62,8 @@ void EntityAnimalWander::Tick(int deltaTimeMS) {
     pathWander->Run();
 }
 
-void EntityAnimalWander::OnWanderArrived(Tessel::MessageCenter::Message& message) {
-    if (static_cast<Tessel::WanderArrived&>(message).entityID != entityID) return;
+void EntityAnimalWander::OnWanderArrived(Tessel::WanderArrived& message) {
+    if (message.entityID != entityID) return;
     pathWander->Stop();
     anim.Stop();
     const std::string& clip = Clips().GetRandomName();
@@ -75,8 +75,8 @@ void EntityAnimalWander::OnWanderArrived(Tessel::MessageCenter::Message& message
 }
 
 // The effect goes back to its pool at once: it plays out where the animal was.
-void EntityAnimalWander::OnAnimalPlayLevelUpEffect(Tessel::MessageCenter::Message& message) {
-    if (static_cast<Tessel::MessageInt&>(message).val != entityID) return;
+void EntityAnimalWander::OnAnimalPlayLevelUpEffect(Tessel::MessageInt& message) {
+    if (message.val != entityID) return;
     const auto& animals = Config::animalupConfig::getInstace().AllData;
     auto& effects = MiniGame::PoolManager::GetInstance()->GetGameObjectPool(
         animals.At(std::to_string(animalID)).levelupeffect);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/message.h"
+#include "framework/messages.h"
 #include "framework/path_wander.h"
 #include "framework/simple_animation.h"
 
@@ -30,8 +31,8 @@ public:
     AnimalType animalType = AnimalType::Reserve;
 
 private:
-    void OnWanderArrived(Tessel::MessageCenter::Message& message);
-    void OnAnimalPlayLevelUpEffect(Tessel::MessageCenter::Message& message);
+    void OnWanderArrived(Tessel::WanderArrived& message);
+    void OnAnimalPlayLevelUpEffect(Tessel::MessageInt& message);
 
     bool isPlayWalk = true;
     bool isStopWander = false;  // stays at an end of its path

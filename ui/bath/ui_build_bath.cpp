@@ -95,10 +95,10 @@ void UICreateService_Bath::OnClickCreateService(int building) {
     SetDetailValueOfPlayerData::Send(ID::CreateService, building, 0, 0);
 }
 
-void UICreateService_Bath::OnCreateServiceReply(Tessel::MessageCenter::Message& message) {
+void UICreateService_Bath::OnCreateServiceReply(SetDetailValueOfPlayerData& message) {
     Refresh();
     TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::build_success),
-                     {{"buildingId", static_cast<SetDetailValueOfPlayerData&>(message).detailVal}});
+                     {{"buildingId", message.detailVal}});
 }
 
 // The camera goes to see what was built.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "platform/ordered_map.h"
 #include "ui/framework/ordinary_page.h"
 
@@ -24,7 +25,7 @@ private:
     void RefreshRow(int building, const CreateServiceUIData& row);
 
     void OnClickCreateService(int building);
-    void OnCreateServiceReply(Tessel::MessageCenter::Message& message);
+    void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
     void OnClickClose() override;
 
     OrderedMap<int, CreateServiceUIData> rows;  // by building

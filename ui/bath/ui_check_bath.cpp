@@ -118,7 +118,7 @@ void UICheckOut_Bath::UpgradeCheckOut(int idx) {
     SetDetailValueOfPlayerData::Send(ID::UpgradeCheckOutCDLv, idx, 0, 0);
 }
 
-void UICheckOut_Bath::OnCreateCheckOutReply(Tessel::MessageCenter::Message& message) {
-    const int idx = static_cast<SetDetailValueOfPlayerData&>(message).detailVal;
+void UICheckOut_Bath::OnCreateCheckOutReply(SetDetailValueOfPlayerData& message) {
+    const int idx = message.detailVal;
     TAManager::TADot("create_casher", {{"upgradeType", 1}, {"upgradeId", idx}});
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "ui/framework/ordinary_page.h"
 
 namespace Game::GlobalData {
@@ -34,7 +35,7 @@ private:
     void RefreshRow(const CheckOutUIData& row, Game::GlobalData::ModelCheckOut& counter);
     void CreateCheckOut();
     void UpgradeCheckOut(int idx);
-    void OnCreateCheckOutReply(Tessel::MessageCenter::Message& message);
+    void OnCreateCheckOutReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
 
     std::vector<CheckOutUIData> checkOutUIDataList;  // by the counter's number
 

@@ -168,15 +168,15 @@ void UIMain_Bath::OnIncomeChanged(Message&) {
     TxtST->SetContent(ShownIncome());
 }
 
-void UIMain_Bath::OnCoinChanged(Message& message) {
-    const BigInt& delta = static_cast<BroadcastValueOfPlayerData&>(message).bigIntDeltaVal;
+void UIMain_Bath::OnCoinChanged(BroadcastValueOfPlayerData& message) {
+    const BigInt& delta = message.bigIntDeltaVal;
     RefreshRedPoint();
     ShowChange(coins, Tessel::MinerBigInt::ToDisplay(delta), delta > 0);
     Count(coins);
 }
 
-void UIMain_Bath::OnDiamondChanged(Message& message) {
-    const int delta = static_cast<BroadcastValueOfPlayerData&>(message).deltaVal;
+void UIMain_Bath::OnDiamondChanged(BroadcastValueOfPlayerData& message) {
+    const int delta = message.deltaVal;
     ShowChange(diamonds, std::to_string(delta), delta > 0);
     OnPermanentBuff(message);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "game/core/main_screen.h"
 #include "platform/ui/canvas.h"
 #include "ui/framework/ordinary_page.h"
@@ -85,8 +86,8 @@ private:
     void ShowChange(const Counter& counter, const std::string& change, bool isGain);
     void OnUpgrade(Message&);
     void OnIncomeChanged(Message&);
-    void OnCoinChanged(Message& message);
-    void OnDiamondChanged(Message& message);
+    void OnCoinChanged(Game::MessageCenter::BroadcastValueOfPlayerData& message);
+    void OnDiamondChanged(Game::MessageCenter::BroadcastValueOfPlayerData& message);
     void OnPermanentBuff(Message&);
 
     void BindOffers();
@@ -94,8 +95,8 @@ private:
     void ShowOffer(Offer& offer);
     void OpenOffer(Offer& offer);
     Routine PlayTips(Offer& offer);
-    void OnADPlayEnd(Message& message);
-    void OnRewardADFinish(Message& message);
+    void OnADPlayEnd(Tessel::MessageInt& message);
+    void OnRewardADFinish(Tessel::MessageInt& message);
     void RefreshBuffs();
     void InitSpeedBuffEffect();
     void SetLootDiamondRemaindTime(int deltaTimeMS);

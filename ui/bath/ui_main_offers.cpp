@@ -111,8 +111,8 @@ void UIMain_Bath::OpenOffer(Offer& offer) {
     PageMgr::ShowPage(offer.kind->page);
 }
 
-void UIMain_Bath::OnADPlayEnd(Message& message) {
-    const int type = static_cast<Tessel::MessageInt&>(message).val;
+void UIMain_Bath::OnADPlayEnd(Tessel::MessageInt& message) {
+    const int type = message.val;
     for (Offer& offer : offers) {
         if (int(offer.kind->type) != type) continue;
         offer.state = Offer::Play;
@@ -120,8 +120,8 @@ void UIMain_Bath::OnADPlayEnd(Message& message) {
     }
 }
 
-void UIMain_Bath::OnRewardADFinish(Message& message) {
-    if (static_cast<Tessel::MessageInt&>(message).val != int(ADType_Enum::LuckyWheelAD)) return;
+void UIMain_Bath::OnRewardADFinish(Tessel::MessageInt& message) {
+    if (message.val != int(ADType_Enum::LuckyWheelAD)) return;
     spinWheelCDTime = Global().spin_cdtime * 1000;
     SetWheelRemianNumFromLocal();
 }

@@ -114,9 +114,8 @@ void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, cons
     cell.txtName->color = cell.txtEffctive->color = ColorOf("#fec750");
 }
 
-void UIPermanentBuff_Bath::OnUpgrade(Tessel::MessageCenter::Message& message) {
+void UIPermanentBuff_Bath::OnUpgrade(BroadcastValueOfPlayerData& bought) {
     Refresh();
-    const auto& bought = static_cast<BroadcastValueOfPlayerData&>(message);
     const auto& buff =
         *Hub().bathPlayerData->permanentBuff.GetBuff(bought.currVal, bought.deltaVal);
     TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::PermanentBuffEvent),

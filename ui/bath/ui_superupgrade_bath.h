@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_messages.h"
 #include "platform/ordered_map.h"
 #include "ui/framework/ordinary_page.h"
 
@@ -36,7 +37,7 @@ private:
     UIModel CreateCell(int buffID, const Row& row);
     void RefreshGridCell(const UIModel& cell, int buffID, const Row& row);
 
-    void OnUpgrade(Tessel::MessageCenter::Message& message);
+    void OnUpgrade(Game::MessageCenter::BroadcastValueOfPlayerData& bought);
 
     Ref<SceneObject> gridCellSeedGo;
     OrderedMap<int, UIModel> uiModelDict;  // by upgrade

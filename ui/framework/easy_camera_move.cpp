@@ -233,9 +233,9 @@ void EasyCameraMove::MoveTo(Vector3 target, float duration, Finished onFinished)
         .Start();
 }
 
-void EasyCameraMove::OnCreateServiceReply(Tessel::MessageCenter::Message& message) {
-    const int building =
-        static_cast<Game::MessageCenter::SetDetailValueOfPlayerData&>(message).detailVal;
+void EasyCameraMove::OnCreateServiceReply(
+    Game::MessageCenter::SetDetailValueOfPlayerData& message) {
+    const int building = message.detailVal;
     const int sceneID = Hub().bathPlayerData->sceneID;
     for (const auto& [key, row] : Config::bath_scenebuildConfig::getInstace().AllData) {
         if (row.scene != sceneID || row.build != building) continue;

@@ -2,6 +2,7 @@
 
 #include "framework/message_receiver.h"
 #include "framework/singleton.h"
+#include "game/core/game_messages.h"
 #include "platform/camera.h"
 
 #include <functional>
@@ -91,7 +92,7 @@ private:
     Vector3 GroundAtScreenCenter() const;
     Vector3 CalculateCameraPositionToFocusOnPoint(Vector3 worldPoint, float x, float y) const;
     void MoveTo(Vector3 target, float duration, Finished onFinished);
-    void OnCreateServiceReply(Tessel::MessageCenter::Message& message);
+    void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
 
     Ref<Camera> currentCamera;
     Vector3 targetPosition;  // where the drag wants the camera

@@ -52,7 +52,6 @@ void UIEditor::OnOK() {
     camera->dragSmoothDurationMS = int(Number(ipt_dragSmoothDurationMS->Content()));
 }
 
-void UIEditor::OnCameraDebug(Tessel::MessageCenter::Message& message) {
-    txt_Log->SetContent(txt_Log->Content() + "\n" +
-                        static_cast<Tessel::MessageString&>(message).str);
+void UIEditor::OnCameraDebug(Tessel::MessageString& message) {
+    txt_Log->SetContent(txt_Log->Content() + "\n" + message.str);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/messages.h"
 #include "ui/framework/ordinary_page.h"
 
 // Tunes the zoo's camera, for those who develop the game.
@@ -11,7 +12,7 @@ public:
 
 private:
     void OnOK();
-    void OnCameraDebug(Tessel::MessageCenter::Message& message);
+    void OnCameraDebug(Tessel::MessageString& message);
 
     Ref<InputField> ipt_dragSensitivity;
     Ref<InputField> ipt_CrossSensitivity;
