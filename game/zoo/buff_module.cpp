@@ -34,7 +34,9 @@ void BuffModule::Tick(int deltaTimeMS) {
     float visit = none, exit = none, entry = none;
     GlobalData::PlayerZoo& zoo = Zoo();
     zoo.buffList.clear();
-    for (const auto& buff : Hub().currBuffs) {
+    auto& buffs = Hub().currBuffs;
+    for (std::size_t i = 0; i < buffs.size(); ++i) {
+        const std::shared_ptr<Buff> buff = buffs[i];
         buff->Tick(deltaTimeMS);
         if (!buff->IsVaild()) {
             buff->CD.Stop();
@@ -49,7 +51,10 @@ void BuffModule::Tick(int deltaTimeMS) {
             case BuffType::SetVisitCDVal: visit = std::min(visit, value); break;
             case BuffType::SetExitEntryCDVal: exit = std::min(exit, value); break;
             case BuffType::SetEntryGateCDVal: entry = std::min(entry, value); break;
-            default: Fail("没有这个buff类型{0}", int(buff->buffType));
+            default:
+                // Without it the others run on: the error comes once.
+                buffs.erase(buffs.begin() + std::ptrdiff_t(i));
+                Fail("没有这个buff类型{0}", int(buff->buffType));
         }
     }
     if (incomeAdd != 0) zoo.buffRatioCoinInComeAdd = incomeAdd;

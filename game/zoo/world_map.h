@@ -4,6 +4,8 @@
 #include "game/core/game_module.h"
 #include "platform/big_int.h"
 #include "platform/ordered_map.h"
+#include "platform/vector.h"
+#include "ui/framework/animation_curve.h"
 
 #include <string>
 #include <vector>
@@ -58,6 +60,23 @@ private:
     SceneStateMSS* StateToChange(int sceneId);
 
     std::vector<int> allSceneType;
+};
+
+// How the page with the map looks. The page loads it with its pictures and curves.
+struct WorldMapConfig {
+    std::string pieceDarkMaterial;
+    std::string starSprite;
+    std::string goldSprite;
+    float unbrowseSymbolAnimDuration = 0.6f;  // seconds
+    float unbrowseSymbolAnimRange = 30;
+    AnimationCurve unbrowseSymbolAnimCurve;
+    Vector2 unbrowseBubbleOffset;
+    float selectedAnimDuration = 0.3f;
+    Vector2 selectedScale{1.1f, 1.1f};
+    AnimationCurve selectedAnimCurve;
+    Color selectedShadowColor{0, 0, 0, 0.5f};
+    Vector2 selectedShadowDist{0, -5};
+    Vector2 currPointerOffset;
 };
 
 // Unlocks scenes when the player gets stars.

@@ -1,7 +1,12 @@
 #include "game/zoo/zoo_records.h"
 
+#include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/zoo/game_point_new.h"
 #include "game/zoo/player_data.h"
+#include "game/zoo/player_data_module.h"
+#include "platform/clock.h"
+#include "tables/zoo/global.h"
 #include "tables/zoo/task.h"
 
 namespace Game {
@@ -25,6 +30,32 @@ std::optional<int> ProgressInSave(const Config::taskCell& task) {
     }
 }
 
+}
+
+void PlayerNumberOfVideosWatched::SetNumberOfVideoViews(AdTagFM adTagFM) {
+    switch (adTagFM) {
+        case AdTagFM::Add_Double_Advert: break;  // counts among all only
+        case AdTagFM::Add_Tourist_Advert: ++playerLockVisitorNumberAdsVideoCount; break;
+        case AdTagFM::Add_Ticket_Advert: ++playerLockEntryExpediteAdsVideoCount; break;
+        case AdTagFM::Add_Visit_Advert: ++playerLockVisitorExpediteAdsVideoCount; break;
+        case AdTagFM::Add_Offline_Advert: ++playerLockOfflineAdsVideoCount; break;
+        case AdTagFM::Add_Viptiming_Advert: ++playerFreeItemAdsVideoCount; break;
+        case AdTagFM::Add_Heart_Advert: ++playerHeartAdsVideoCount; break;
+    }
+    if (++playerWatchAdsVideoCount == Config::globalConfig::getInstace().AdvertRewardNumber) {
+        MessageCenter::SetValueOfPlayerData::Send(
+            MessageCenter::GameMessageDefine::AddCoinOfPlayerDataMSSC, 0,
+            PlayerDataModule::OnGetAdvertGoldCoin(), 0);
+        playerWatchAdsVideoCount = 0;
+    }
+    GamePoint_New::GetInstance()->GamePoint_AD_Finish(adTagFM);
+}
+
+void PlayerNumberOfVideosWatched::SetResetVideosWatchedData() {
+    playerLockOfflineAdsVideoCount = playerLockGainDoubleAdsVideoCount = 0;
+    playerLockFreeMoneyAdsVideoCount = playerFreeItemAdsVideoCount = 0;
+    playerLockVisitorExpediteAdsVideoCount = playerLockEntryExpediteAdsVideoCount = 0;
+    Hub().playerData->playerZoo.LastLogingDate_Day = Clock::Date(Clock::LocalTicks()).day;
 }
 
 void PenguinTaskModuleData::SetDefault() {

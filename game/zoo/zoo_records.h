@@ -35,6 +35,9 @@ struct PlayerNumberOfVideosWatched {
            playerLockVisitorNumberAdsVideoCount, playerLockVisitorExpediteAdsVideoCount,
            playerLockEntryExpediteAdsVideoCount, playerLockFreeMoneyAdsVideoCount,
            playerFreeItemAdsVideoCount, playerHeartAdsVideoCount, playerWatchAdsVideoCount)
+
+    void SetNumberOfVideoViews(AdTagFM adTagFM);  // counts one; some bring coins
+    void SetResetVideosWatchedData();             // for a new day; nobody asks for it
 };
 
 struct ParkingCenterData_MS {
@@ -121,12 +124,16 @@ struct MissionProgressMSS {
     int currTaskId = -1;
     FIELDS(sceneId, currTaskId)
 };
+using MissionProgress = MissionProgressMSS;
+
 struct TaskStateMSS {
     int taskId = 0;
     int progress = 0;
     int isCleared = 0;
     FIELDS(taskId, progress, isCleared)
 };
+using TaskState = TaskStateMSS;
+
 struct GuideMissionPlayerDataMSS {
     int isFirst = 1;
     int selfGuideComplete = 0;
@@ -143,6 +150,8 @@ struct SceneStateMSS {
     int enterCount = 0;
     FIELDS(sceneId, unlocked, browsed, enterCount)
 };
+using SceneState = SceneStateMSS;
+
 struct ScenePlayerDataMSS {
     int isFirst = 1;
     std::vector<SceneStateMSS> sceneStates;

@@ -206,5 +206,8 @@ TEST(BathBuffs, OfTheZooGoByTheShortestTime) {
              {BuffType::RatioCoinInComeMul, BuffType::RatioCoinInComeAdd, BuffType::SetVisitCDVal})
             add(type, value);
     EXPECT_EQ(state(), "15 8 3 -1 -1");
+    add(BuffType::RatioFastTimeAdd, 2);
+    EXPECT_THROW(module.Tick(16), std::exception) << "none of the zoo's";
+    EXPECT_EQ(state(), "15 8 3 -1 -1") << "the others run on";
     module.Release();
 }

@@ -159,3 +159,23 @@ TEST(ZooWorldMap, OpensScenesWithTheStars) {
     EXPECT_EQ(map.GetLeaveSceneCoins(3), 5);
     EXPECT_EQ(map.GetLeaveSceneCoins(4), 0);
 }
+
+TEST(ZooVideos, EverySixthBringsCoins) {
+    Zoo().SetDefaultPenguinLittleZooData(0);
+    With<InComeModule> income;
+    PlayerNumberOfVideosWatched& watched = Zoo().playerNumberOfVideosWatched;
+    Listener listener({ID::AddCoinOfPlayerDataMSSC});
+    for (int tag = 0; tag <= 6; ++tag) {
+        watched.SetNumberOfVideoViews(AdTagFM(tag));
+        Drain();
+        EXPECT_EQ(listener.seen.empty(), tag < 5) << tag;
+    }
+    EXPECT_EQ(listener.seen,
+              "10022 SetValueOfPlayerData deltaVal=0 bigIntDeltaVal=132000 channelID=0\n");
+    EXPECT_EQ(watched.playerWatchAdsVideoCount, 1);
+    EXPECT_EQ(watched.playerHeartAdsVideoCount, 1);
+    EXPECT_EQ(watched.playerLockGainDoubleAdsVideoCount, 0) << "the double advert has no counter";
+    watched.SetResetVideosWatchedData();
+    EXPECT_EQ(watched.playerFreeItemAdsVideoCount, 0);
+    EXPECT_EQ(watched.playerHeartAdsVideoCount, 1);
+}
