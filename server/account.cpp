@@ -123,7 +123,7 @@ void Account::RefreshLevel() {
     const auto& rows = Config::bath_levelConfig::getInstace();
     const BigInt earned(level.accumulateCoin, 10);
     while (std::ranges::count(level.alreadyGot, level.lv) == 0) {
-        const Config::bath_levelCell& row = *rows.getCell(level.lv);
+        const Config::bath_levelCell& row = rows.Row(level.lv);
         level.doing = {level.lv};
         if (earned < BigInt(row.accumulateCoin, 10)) return;
         level.doing.clear();
@@ -152,14 +152,13 @@ BigInt Account::Income(const BathServiceData& service) const {
     std::vector<float> decorations;
     for (int slot = 0; slot < int(service.decorationList.size()); ++slot) {
         const int lv = service.decorationList[std::size_t(slot)].lv;
-        const auto& row = *Config::bath_decorateConfig::getInstace().getCell(building * 100 + slot);
+        const auto& row = Config::bath_decorateConfig::getInstace().Row(building * 100 + slot);
         decorations.push_back(Rates::Decoration(row, lv));
     }
     const BathBuffData_S& buffs = player->buffData_S;
-    return Rates::Income(
-        *Config::bath_buildupConfig::getInstace().getCell(building), service.inComeLv,
-        buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, *band,
-        *Config::bath_sceneConfig::getInstace().getCell(player->sceneID), decorations);
+    return Rates::Income(Config::bath_buildupConfig::getInstace().Row(building), service.inComeLv,
+                         buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, *band,
+                         Config::bath_sceneConfig::getInstace().Row(player->sceneID), decorations);
 }
 
 BigInt Account::IncomePerMinute() const {
@@ -167,7 +166,7 @@ BigInt Account::IncomePerMinute() const {
     float counters = 0;
     for (const auto& counter : stage.checkOutList)
         counters +=
-            Rates::CheckOuts(*Config::bath_casherConfig::getInstace().getCell(counter->buildingID),
+            Rates::CheckOuts(Config::bath_casherConfig::getInstace().Row(counter->buildingID),
                              counter->cdLv, 1 + Upgrade(6));
     const float passengers =
         Rates::Passengers(stage.bathHouse->cdLv, player->buffData_S.buffRatioPassengerMul);
@@ -175,10 +174,9 @@ BigInt Account::IncomePerMinute() const {
     BigInt total;
     for (const auto& service : stage.serviceList) {
         const int building = service->buildingID;
-        const float seats =
-            float(service->numServiceLv) *
-            Rates::Services(*Config::bath_buildupConfig::getInstace().getCell(building),
-                            service->cdLv, 1 + Upgrade(7, building));
+        const float seats = float(service->numServiceLv) *
+                            Rates::Services(Config::bath_buildupConfig::getInstace().Row(building),
+                                            service->cdLv, 1 + Upgrade(7, building));
         total += Rates::IncomePerMinute(Income(*service), passengers, counters, seats);
     }
     return total;
@@ -191,7 +189,7 @@ float Account::Upgrade(int type, int building) const {
 }
 
 bool Account::Buy(PermanentBuffData& upgrade) {
-    const auto& row = *Config::bath_superupgradeConfig::getInstace().getCell(upgrade.ID);
+    const auto& row = Config::bath_superupgradeConfig::getInstace().Row(upgrade.ID);
     int cost;
     ModelPermanentBuff::GetBuffValFromTab(upgrade.ID, upgrade.LV + 1, cost);
     if (upgrade.LV >= row.levelmax || player->diamond.GetInt() < cost) return false;
@@ -202,7 +200,7 @@ bool Account::Buy(PermanentBuffData& upgrade) {
 
 void Account::AddBuff(int buffID) {
     constexpr float maxStack = 6;
-    const auto& row = *Config::bath_buffConfig::getInstace().getCell(buffID);
+    const auto& row = Config::bath_buffConfig::getInstace().Row(buffID);
     const BuffType type = BuffType(row.bufftype);
     const bool isStacked = type == BuffType::RatioCoinInComeAdd;
     const double time = row.time + (type == BuffType::RatioFastTimeAdd ? double(Upgrade(3)) : 0.0);
@@ -232,7 +230,7 @@ void Account::RefreshBuffs() {
     all = {};
     for (const Buff_S& buff : running) {
         // What a promotion adds stands in the table; its own value counts how often it was stacked.
-        const auto& row = *Config::bath_buffConfig::getInstace().getCell(buff.buffID);
+        const auto& row = Config::bath_buffConfig::getInstace().Row(buff.buffID);
         switch (buff.buffType) {
             case BuffType::RatioCoinInComeMul: all.buffRatioCoinInComeMul = buff.buffVal; break;
             case BuffType::RatioFastTimeAdd: all.buffRatioCDSpeedAdd = buff.buffVal; break;

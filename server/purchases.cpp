@@ -30,7 +30,7 @@ void Buy(Account& account, const BigInt& price, Purchase& reply) {
 }
 
 const Config::bath_buildupCell& Row(int building) {
-    return *Config::bath_buildupConfig::getInstace().getCell(building);
+    return Config::bath_buildupConfig::getInstace().Row(building);
 }
 
 std::string Join(const std::vector<int>& keys) {
@@ -59,7 +59,7 @@ int BuyLevels(Account& account, int wanted, int most, const Fee& fee, Purchase& 
 
 S2C_UpgradeBathHouseCDLv Answer(Account& account, const C2S_UpgradeBathHouseCDLv&) {
     BathHouseData& house = *account.player->GetBathStageData().bathHouse;
-    NeedMore(house.cdLv < Config::bath_passengersConfig::getInstace().getCell(0)->lvmax);
+    NeedMore(house.cdLv < Config::bath_passengersConfig::getInstace().Row(0).lvmax);
     S2C_UpgradeBathHouseCDLv reply;
     Buy(account, Rates::GateFee(house.cdLv + 1), reply);
     reply.lv = ++house.cdLv;
@@ -78,7 +78,7 @@ S2C_UpgradeBathHouseMaxServiceLv Answer(Account& account, const C2S_UpgradeBathH
 S2C_UpgradeCheckOutCDLv Answer(Account& account, const C2S_UpgradeCheckOutCDLv& request) {
     const auto counter = account.player->GetBathStageData().GetCheckOut(request.buildID);
     if (!counter) Refuse(Refused::NotThere, "counter {0} is not built", request.buildID);
-    const auto& row = *Config::bath_casherConfig::getInstace().getCell(request.buildID);
+    const auto& row = Config::bath_casherConfig::getInstace().Row(request.buildID);
     NeedMore(counter->cdLv < row.lvmax);
     S2C_UpgradeCheckOutCDLv reply;
     Buy(account, Rates::CheckOutFee(row, counter->cdLv), reply);
@@ -91,7 +91,7 @@ S2C_CreateCheckOut Answer(Account& account, const C2S_CreateCheckOut&) {
     BathStageData& stage = account.player->GetBathStageData();
     const int number = int(stage.checkOutList.size());
     NeedMore(number < LogicTableBathCasher().GetNumCheckOut(stage.sceneID));
-    const auto& row = *Config::bath_casherConfig::getInstace().getCell(number);
+    const auto& row = Config::bath_casherConfig::getInstace().Row(number);
     if (row.open) account.Service(row.open);
     S2C_CreateCheckOut reply;
     Buy(account, BigInt(row.opencost, 10), reply);

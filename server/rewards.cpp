@@ -67,7 +67,7 @@ int TurnWheel(Account& account, int& diamonds) {
     const int slot = Rules::TurnWheel(account);
     if (!slot) Refuse(Refused::AtLimit, "the wheel is empty for today");
     if (account.wheelPrizes.empty()) account.wheelPrizes = Rules::WheelPrizes(account);
-    diamonds = Pay(account, Config::bath_spinConfig::getInstace().getCell(slot)->id,
+    diamonds = Pay(account, Config::bath_spinConfig::getInstace().Row(slot).id,
                    BigInt(account.wheelPrizes.at(std::size_t(slot - 1)), 10));
     auto& today = account.player->adData;
     today.AddGetList(slot);

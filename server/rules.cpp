@@ -49,8 +49,8 @@ BigInt VendingReward(const Account& account) {
 
 QuickOffer DrawQuickMoney(Account& account) {
     const auto& kinds = Config::bath_quickmoneyConfig::getInstace();
-    const int kind = account.dice.Draw({kinds.getCell(0)->chance, kinds.getCell(1)->chance});
-    const Config::bath_quickmoneyCell& row = *kinds.getCell(kind);
+    const int kind = account.dice.Draw({kinds.Row(0).chance, kinds.Row(1).chance});
+    const Config::bath_quickmoneyCell& row = kinds.Row(kind);
     const int size = account.dice.Draw(
         {row.quickmoney1_probability, row.quickmoney2_probability, row.quickmoney3_probability});
     const int sizes[] = {row.quickmoney1_time, row.quickmoney2_time, row.quickmoney3_time};
@@ -103,7 +103,7 @@ std::vector<RedPackage> RedPackages(Account& account) {
     std::vector<RedPackage> packages;
     if (account.player->guideStage <= lastForcedStage) return packages;
 
-    const auto& row = *Config::bath_red_diamondConfig::getInstace().getCell(1);
+    const auto& row = Config::bath_red_diamondConfig::getInstace().Row(1);
     std::vector<RedPackage>& lying = account.player->redPackList;
     auto add = [&](bool isBig, int most, int chance, int from, int to) {
         if (std::ranges::count(lying, isBig, &RedPackage::big) >= most ||
@@ -124,8 +124,8 @@ std::vector<int> DrawDecorations(Account& account, int count) {
     std::vector<int> keys, drawn;
     std::vector<float> weights;
     const GlobalData::BathStageData& stage = account.player->GetBathStageData();
-    for (int key : Config::bath_chestConfig::getInstace().getCell(stage.sceneID)->dropgroup) {
-        const auto& row = *Config::bath_decorateConfig::getInstace().getCell(key);
+    for (int key : Config::bath_chestConfig::getInstace().Row(stage.sceneID).dropgroup) {
+        const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
         const auto service = stage.GetService(row.BuildID);
         if (!service || service->decorationList.at(std::size_t(row.ID)).lv >= row.pricelvmax)
             continue;

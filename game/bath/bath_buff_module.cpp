@@ -46,9 +46,9 @@ void BathBuffModule::Tick(int deltaTimeMS) {
             case BuffType::RatioCoinInComeMul: incomeMul = buff->buffVal; break;
             case BuffType::RatioFastTimeAdd: break;
             case BuffType::RatioCoinInComeAdd:
-                incomeAdd = buff->buffVal *
-                            (Hub().modelPermanentBuff->GetBuffVal(stackUpgrade, -1) +
-                             Config::bath_buffConfig::getInstace().getCell(stackBuff)->multiple);
+                incomeAdd =
+                    buff->buffVal * (Hub().modelPermanentBuff->GetBuffVal(stackUpgrade, -1) +
+                                     Config::bath_buffConfig::getInstace().Row(stackBuff).multiple);
                 break;
             case BuffType::RatioPassengerMul: passengerMul = buff->buffVal; break;
             default: Fail("没有这个buff类型{0}", int(buff->buffType));

@@ -52,7 +52,7 @@ ModelCheckOut& Counter(int number) {
 }
 
 const Config::bath_buildupCell& Row(int building) {
-    return *Config::bath_buildupConfig::getInstace().getCell(building);
+    return Config::bath_buildupConfig::getInstace().Row(building);
 }
 
 void Tell(int messageID, int detailVal, int deltaVal = 0) {
@@ -235,7 +235,7 @@ void BathCommandCenterModule::ListenToPurchases(bool on) {
 }
 
 void BathCommandCenterModule::OnUpgradeBathHouseCDLv(Message&) {
-    const int most = Config::bath_passengersConfig::getInstace().getCell(0)->lvmax;
+    const int most = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
     if (House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()))
         Buy(C2S_UpgradeBathHouseCDLv(), OnBathHouse_CDLv_Success, gatePage);
 }
@@ -249,7 +249,7 @@ void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(Message&) {
 void BathCommandCenterModule::OnUpgradeCheckOutCDLv(SetDetailValueOfPlayerData& message) {
     const int number = message.detailVal;
     ModelCheckOut& counter = Counter(number);
-    const int most = Config::bath_casherConfig::getInstace().getCell(number)->lvmax;
+    const int most = Config::bath_casherConfig::getInstace().Row(number).lvmax;
     if (counter.cdLv >= most || !CanPay(counter.GetUpgradeCDLvFee())) return;
     C2S_UpgradeCheckOutCDLv request;
     request.buildID = number;
@@ -312,7 +312,7 @@ void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerD
     if (Stage().sceneID < GameConst::firstDecorationSceneID) return;
     const ModelService& service = Service(building);
     const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
-    const auto& row = *Config::bath_decorateConfig::getInstace().getCell(
+    const auto& row = Config::bath_decorateConfig::getInstace().Row(
         ModelService::GetDecorationPK(building, slot));
     if (decoration.lv >= row.pricelvmax ||
         decoration.fragment < service.GetComposeDecorationConsume(slot))

@@ -103,7 +103,7 @@ void EntityBather::ChangeMainGameObject(int resType) {
 }
 
 void EntityBather::ChangeCloth(int Config::changeclothCell::*outfit) {
-    ChangeMainGameObject(Config::changeclothConfig::getInstace().getCell(entityResType)->*outfit);
+    ChangeMainGameObject(Config::changeclothConfig::getInstace().Row(entityResType).*outfit);
 }
 
 void EntityBather::PlayExpression(ResType resType) {

@@ -26,12 +26,12 @@ void BuildFullStage(BathPlayerData& save) {
     for (int counter = 0; counter < counters; ++counter) {
         if (!stage.GetCheckOut(counter)) stage.AddCheckOut(counter);
         stage.GetCheckOut(counter)->cdLv =
-            Config::bath_casherConfig::getInstace().getCell(counter)->lvmax;
+            Config::bath_casherConfig::getInstace().Row(counter).lvmax;
     }
     stage.bathHouse->numServiceLv = Config::bath_houseConfig::getInstace().RowNum;
-    stage.bathHouse->cdLv = Config::bath_passengersConfig::getInstace().getCell(0)->lvmax;
+    stage.bathHouse->cdLv = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
     for (PermanentBuffData& buff : save.permanentBuff.GetBuffList())
-        buff.LV = Config::bath_superupgradeConfig::getInstace().getCell(buff.ID)->levelmax;
+        buff.LV = Config::bath_superupgradeConfig::getInstace().Row(buff.ID).levelmax;
 }
 
 }

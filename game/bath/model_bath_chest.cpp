@@ -94,7 +94,7 @@ void ModelBathChest::CatchDecorate_old(int num, bool isLimitChestNum) {
     std::vector<int> keys;
     const BathStageData& stage = Hub().bathPlayerData->GetBathStageData();
     for (int key : Chest()->dropgroup) {
-        const auto& row = *Config::bath_decorateConfig::getInstace().getCell(key);
+        const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
         const auto service = stage.GetService(row.BuildID);
         if (!service || service->decorationList.at(std::size_t(row.ID)).lv >= row.pricelvmax)
             continue;

@@ -16,7 +16,7 @@
 namespace Game::GlobalData {
 
 static const Config::bath_casherCell& CasherCell(int counter) {
-    return Config::bath_casherConfig::getInstace().AllData.At(std::to_string(counter));
+    return Config::bath_casherConfig::getInstace().Row(counter);
 }
 
 void ModelCheckOut::Init(int counter, int seats, int waitCount, int speedLv, float distance) {
@@ -111,8 +111,8 @@ int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::st
     const auto* cell = Config::bath_casherConfig::getInstace().getCell(built);
     if (!cell) return -2;
     if (cell->open && !Hub().modelServiceS->GetModel(cell->open)) {
-        info = Tip("Build_tips_1",
-                   Config::bath_buildupConfig::getInstace().getCell(cell->open)->buildname);
+        info =
+            Tip("Build_tips_1", Config::bath_buildupConfig::getInstace().Row(cell->open).buildname);
         return -3;
     }
     return Hub().bathPlayerData->GetCoin().GetBigInt() < BigInt(cell->opencost) ? -4 : 0;

@@ -20,7 +20,7 @@ namespace Game::GlobalData {
 static std::string Text(const std::string& key) { return Hub().i18n->GetL10N(key); }
 
 void ModelService::Init(int building, int incomeLv, int seats, int waitCount, int speedLv) {
-    cell = &Config::bath_buildupConfig::getInstace().AllData.At(std::to_string(building));
+    cell = &Config::bath_buildupConfig::getInstace().Row(building);
     buildingID = building;
     inComeLv = incomeLv;
     cdLv = speedLv;
@@ -45,7 +45,7 @@ const Config::bath_buildinfoCell* ModelService::LevelBand(int& idx) const {
 void ModelService::RefreshIncome() {
     int idx;
     const BathPlayerData& save = *Hub().bathPlayerData;
-    const auto& scene = *Config::bath_sceneConfig::getInstace().getCell(save.sceneID);
+    const auto& scene = Config::bath_sceneConfig::getInstace().Row(save.sceneID);
     inCome.SetCoin(Rates::Income(*cell, inComeLv, save.buffData.BuffRatioInComeMul(),
                                  *LevelBand(idx), scene, decorationProfitList));
 }
@@ -188,8 +188,7 @@ ModelService* ModelServiceS::ChooseHoldModle(const std::vector<int>& holdBuildin
 
 BathCoin ModelServiceS::GetCreateServiceFee(int buildingID) const {
     BathCoin fee;
-    fee.SetCoin(BigInt(
-        Config::bath_buildupConfig::getInstace().AllData.At(std::to_string(buildingID)).opencost));
+    fee.SetCoin(BigInt(Config::bath_buildupConfig::getInstace().Row(buildingID).opencost));
     return fee;
 }
 

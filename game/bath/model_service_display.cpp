@@ -21,7 +21,7 @@ static const BathPlayerData& Save() { return *Hub().bathPlayerData; }
 // The table row of a decoration.
 static const Config::bath_decorateCell& DecorateCell(int building, int decoration) {
     int key = ModelService::GetDecorationPK(building, decoration);
-    return Config::bath_decorateConfig::getInstace().AllData.At(std::to_string(key));
+    return Config::bath_decorateConfig::getInstace().Row(key);
 }
 
 // The look of a level. The levels of the looks go one further than the looks: the highest level
@@ -177,7 +177,7 @@ static Ref<SceneObject> RoomAnchor(Ref<SceneObject> anchor, int room) {
 }
 
 static bool HasRooms(int building) {
-    return Config::bath_buildupConfig::getInstace().AllData.At(std::to_string(building)).room != 0;
+    return Config::bath_buildupConfig::getInstace().Row(building).room != 0;
 }
 
 void ModelServiceS::DisplayDecoration(const BathServiceData& serviceData) {

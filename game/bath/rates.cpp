@@ -40,7 +40,7 @@ BigInt Scale(const BigInt& amount, float factor) {
 }
 
 static const Config::bath_passengersCell& Gate() {
-    static const auto& gate = *Config::bath_passengersConfig::getInstace().getCell(0);
+    static const auto& gate = Config::bath_passengersConfig::getInstace().Row(0);
     return gate;
 }
 
@@ -55,8 +55,7 @@ BigInt GateFee(int lv) {
 }
 
 int Lockers(int numServiceLv, float extraLockers) {
-    return Config::bath_houseConfig::getInstace().AllData.At(std::to_string(numServiceLv)).number +
-           int(extraLockers);
+    return Config::bath_houseConfig::getInstace().Row(numServiceLv).number + int(extraLockers);
 }
 
 BigInt LockerFee(int numServiceLv) {

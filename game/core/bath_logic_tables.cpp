@@ -84,7 +84,7 @@ void LogicTableBathCasher::InitScene(int sceneID) {
     numCheckOut = 0;
     for (const auto& [key, row] : Config::bath_casherConfig::getInstace().AllData)
         if (row.open == 0 ||
-            Config::bath_buildupConfig::getInstace().getCell(row.open)->scene <= sceneID)
+            Config::bath_buildupConfig::getInstace().Row(row.open).scene <= sceneID)
             ++numCheckOut;
     this->sceneID = sceneID;
 }

@@ -211,11 +211,11 @@ BathCoin& BathPlayerData::GetCoin(int sceneID) const {
 }
 
 void BathPlayerData::SetDefaultCoin() {
-    SetCoin(Config::bath_sceneConfig::getInstace().getCell(0)->freecash);
+    SetCoin(Config::bath_sceneConfig::getInstace().Row(0).freecash);
 }
 
 void BathPlayerData::SetDefaultCoin(int sceneID) {
-    SetCoin(sceneID, Config::bath_sceneConfig::getInstace().getCell(sceneID)->freecash);
+    SetCoin(sceneID, Config::bath_sceneConfig::getInstace().Row(sceneID).freecash);
 }
 
 void BathPlayerData::WarpAddCoin(const BigInt& coin, bool isSendMsg) {

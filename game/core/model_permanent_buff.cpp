@@ -9,7 +9,7 @@
 namespace Game::GlobalData {
 
 static const Config::bath_superupgradeCell& Cell(int ID) {
-    return Config::bath_superupgradeConfig::getInstace().AllData.At(std::to_string(ID));
+    return Config::bath_superupgradeConfig::getInstace().Row(ID);
 }
 
 void ModelPermanentBuff::Init() {

@@ -13,7 +13,7 @@ namespace Game {
 static const Config::ticketCell& FirstGate(int sceneID) {
     const std::vector<int>* gates = Hub().logicTableEntryGate->GetSortGateIDs(sceneID);
     if (!gates || gates->empty()) Fail("there are no entry gates in the zoo scene {0}", sceneID);
-    return *Config::ticketConfig::getInstace().getCell(gates->front());
+    return Config::ticketConfig::getInstace().Row(gates->front());
 }
 
 static int CurrSceneID() { return Hub().playerData->playerZoo.currSceneID; }
@@ -22,7 +22,7 @@ BigInt EntryGatePrices::GetEntryPrice(int level, int sceneID, bool noBuffAffect)
     if (sceneID == -1) sceneID = CurrSceneID();
     const Config::ticketCell& row = FirstGate(sceneID);
     return ZooPrices::Ticket(row.pricebase,
-                             Config::sceneConfig::getInstace().getCell(sceneID)->doublenum,
+                             Config::sceneConfig::getInstace().Row(sceneID).doublenum,
                              GetLevelAddition(row, level), level,
                              PlayerDataModule::PlayerRatioCoinInComeAll(sceneID, noBuffAffect));
 }
@@ -49,14 +49,14 @@ BigInt EntryGatePrices::GetUpGradeConsumption(int level, int changeNumber) {
 }
 
 BigInt EntryGatePrices::GetUpGradeCheckinSpeedConsumption(int entryID, int level) {
-    const Config::ticketCell& row = *Config::ticketConfig::getInstace().getCell(entryID);
+    const Config::ticketCell& row = Config::ticketConfig::getInstace().Row(entryID);
     const float expected = PlayerDataModule::GetAdditionExpect(
         row.scene, GetUpVisitorSpeedExpectLevel(entryID, level));
     return ZooPrices::Upgrade(row.lvupcastbase, row.lvupcastratio, level - 1, expected) + level;
 }
 
 int EntryGatePrices::GetUpVisitorSpeedExpectLevel(int entryID, int level) {
-    const Config::ticketCell& row = *Config::ticketConfig::getInstace().getCell(entryID);
+    const Config::ticketCell& row = Config::ticketConfig::getInstace().Row(entryID);
     return GetInteger(row.lvratio * float(level) + float(row.lvratio1));
 }
 

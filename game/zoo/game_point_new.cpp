@@ -26,7 +26,7 @@ const Analytics::Properties& PlayerMonitorEnumUtility::GetAddDictionary(
 // Fills the values of the event's row in turn.
 template <class... Values>
 static void Send(TaEventNameEnumConfig event, const Values&... values) {
-    Config::TAEventCell row = *Config::TAEventConfig::getInstace().getCell(int(event));
+    Config::TAEventCell row = Config::TAEventConfig::getInstace().Row(int(event));
     std::string* texts[] = {&row.attribute1_value, &row.attribute2_value, &row.attribute3_value};
     std::string** text = texts;
     ((** text = Format(**text, values), ++text), ...);

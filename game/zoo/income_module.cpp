@@ -35,14 +35,14 @@ void InComeModule::Release() {
 BigInt InComeModule::CalcPerTimeLittleZooIncomeCoin(const PenguinLittleZooModuleData& littleZoo,
                                                     int levelOffset) {
     return ZooPrices::IncomeCoin(
-        *Config::buildupConfig::getInstace().getCell(littleZoo.littleZooID),
+        Config::buildupConfig::getInstace().Row(littleZoo.littleZooID),
         littleZoo.level + levelOffset, littleZoo.stage, Zoo().GetTotalNormalAnimalNum(),
         Zoo().playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseAllLittleZooCoin));
 }
 
 BigInt InComeModule::CalcPerTimeLittleZooIncomeHeart(const PenguinLittleZooModuleData& littleZoo) {
     return ZooPrices::IncomeHeart(
-        *Config::buildupConfig::getInstace().getCell(littleZoo.littleZooID),
+        Config::buildupConfig::getInstace().Row(littleZoo.littleZooID),
         Zoo().GetTotalNormalAnimalNum(),
         Zoo().playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseHeart));
 }

@@ -13,13 +13,13 @@
 namespace Game {
 
 static const Config::buildupCell& Row(int littleZooID) {
-    return *Config::buildupConfig::getInstace().getCell(littleZooID);
+    return Config::buildupConfig::getInstace().Row(littleZooID);
 }
 
 BigInt LittleZooPrices::GetLittleZooPrice(int littleZooID, int level, bool isNeedMulBuff) {
     const Config::buildupCell& row = Row(littleZooID);
     return ZooPrices::Ticket(row.pricebase,
-                             Config::sceneConfig::getInstace().getCell(row.scene)->doublenum,
+                             Config::sceneConfig::getInstace().Row(row.scene).doublenum,
                              GetLevelAddition(row, level), level,
                              PlayerDataModule::PlayerRatioCoinInComeAll(row.scene, isNeedMulBuff));
 }
@@ -126,7 +126,7 @@ int LittleZooPrices::GetAnimalsBuff(int animalID) {
 }
 
 int LittleZooPrices::GetAnimalExpectLevel(int animalID) {
-    const Config::animalupCell& row = *Config::animalupConfig::getInstace().getCell(animalID);
+    const Config::animalupCell& row = Config::animalupConfig::getInstace().Row(animalID);
     return int(row.Dvalue * 9 + float(row.animallvbase));
 }
 

@@ -9,8 +9,7 @@
 namespace Game::GlobalData {
 
 LogicAnimalAtlasData::LogicAnimalAtlasData() {
-    const auto& littleZoo =
-        *Config::buildupConfig::getInstace().getCell(GameConst::First_LittleZooID);
+    const auto& littleZoo = Config::buildupConfig::getInstace().Row(GameConst::First_LittleZooID);
     animalAtlasData.assign(std::size_t(Config::animalatlasConfig::getInstace().RowNum),
                            std::vector<int>(littleZoo.animalid.size()));
 }

@@ -61,12 +61,12 @@ void PenguinTaskModule::OnCounted(Tessel::MessageCenter::Message& message) {
 void PenguinTaskModule::OnCompletePenguinTask(Tessel::MessageCenter::Message&) {
     PenguinTaskModuleData& tasks = Tasks();
     const auto& table = Config::taskConfig::getInstace();
-    const int nextID = table.getCell(tasks.currTaskID)->nextid;
+    const int nextID = table.Row(tasks.currTaskID).nextid;
     if (nextID == -1)
         tasks.isCompleteLastTask = true;
     else
         tasks.currTaskID = nextID;
-    const auto& task = *table.getCell(tasks.currTaskID);
+    const auto& task = table.Row(tasks.currTaskID);
     PenguinTask* counter = tasks.GetTaskByType(PenguinTaskType(task.tasktype));
     if (task.isrerecordtime == 1 && counter) counter->taskProcess1 = 0;
     MessageManager::GetInstance()->Send(ID::BroadcastCompletePenguinTask);

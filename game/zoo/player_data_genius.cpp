@@ -56,7 +56,7 @@ struct SkillLevel {
         steps = level - row->lowerlimit;
         advance = row->advance;
         if (current > 0) before = row->previousvalue;
-        isBig = Config::studyexplainConfig::getInstace().getCell(int(type))->isbigdate == 1;
+        isBig = Config::studyexplainConfig::getInstace().Row(int(type)).isbigdate == 1;
     }
     float Gain() const { return advance * float(steps); }
     int BigGain() const { return steps * Tessel::Math_F::FloatToInt1000(advance) / 1000; }

@@ -168,7 +168,7 @@ void PlayerDataModule::OnSetEntryGateNumOfPlayerData(SetValueOfPlayerData& messa
     if (next == end) return;
     BigInt price;
     for (auto gateID = next; gateID != end; ++gateID)
-        price += BigInt(Config::ticketConfig::getInstace().getCell(*gateID)->number);
+        price += BigInt(Config::ticketConfig::getInstace().Row(*gateID).number);
     if (!Zoo().playerCoin.WarpAddCoin(*Hub().playerData, -price, true)) return;
     Zoo().numEntryGate += int(end - next);
     for (; next != end; ++next) gates.push_back({*next, 1});
@@ -222,7 +222,7 @@ void PlayerDataModule::OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData(
 
 void PlayerDataModule::OnSetPenguinLittleZooLevel(SetDetailValueOfPlayerData& message) {
     PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
-    const auto& row = *Config::buildupConfig::getInstace().getCell(message.detailVal);
+    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
     if (!Raise(littleZoo.level, message.deltaVal, littleZoo.level < row.lvmax,
                [&] { return GetUpgradeLittleZooLevelCoin(littleZoo); }))
         return;
@@ -233,7 +233,7 @@ void PlayerDataModule::OnSetPenguinLittleZooLevel(SetDetailValueOfPlayerData& me
 
 void PlayerDataModule::OnSetPenguinLittleZooStage(SetDetailValueOfPlayerData& message) {
     PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
-    const auto& row = *Config::buildupConfig::getInstace().getCell(message.detailVal);
+    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
     if (!Raise(littleZoo.stage, message.deltaVal, littleZoo.stage < row.stagelvmax,
                Zoo().playerHeart, [&] { return GetUpgradeLittleZooStageCoin(littleZoo); }))
         return;
@@ -250,7 +250,7 @@ void PlayerDataModule::OnOpenNewLittleZoo(OpenNewLittleZoo& message) {
     if (!zoo.playerCoin.WarpAddCoin(
             *Hub().playerData, -LittleZooPrices::AddNewPenguinLittleZooCoin(littleZooID), true))
         return;
-    const int animals = Config::buildupConfig::getInstace().getCell(littleZooID)->defaultnum;
+    const int animals = Config::buildupConfig::getInstace().Row(littleZooID).defaultnum;
     littleZoo = {zoo.currSceneID, littleZooID, 1, 0, animals};
 
     int nextGroupID = -1;
@@ -261,7 +261,7 @@ void PlayerDataModule::OnOpenNewLittleZoo(OpenNewLittleZoo& message) {
         return;
     }
     // The save may know the little zoos of the next group already, as it does at the start.
-    const std::vector<int>& next = Config::groupConfig::getInstace().getCell(nextGroupID)->startid;
+    const std::vector<int>& next = Config::groupConfig::getInstace().Row(nextGroupID).startid;
     for (int id : next)
         if (zoo.GetPenguinLittleZooIDIndexOfDataIdx(id) < 0)
             zoo.penguinLittleZooModuleDatas.push_back({zoo.currSceneID, id, 0, 0, 0});
@@ -272,7 +272,7 @@ void PlayerDataModule::OnBuyPenguinNormalAnimal(MessageInt& message) {
     GlobalData::PlayerZoo& zoo = Zoo();
     const int littleZooID = message.val;
     PenguinLittleZooModuleData& littleZoo = zoo.GetPenguinLittleZooModuleData(littleZooID);
-    const auto& row = *Config::buildupConfig::getInstace().getCell(littleZooID);
+    const auto& row = Config::buildupConfig::getInstace().Row(littleZooID);
     if (littleZoo.numNormalAnimal >= row.maxanimal)
         Fail("购买普通动物异常:动物栏{0}普通动物数量已经达到上限{1}", littleZooID, row.maxanimal);
     if (!zoo.playerCoin.WarpAddCoin(*Hub().playerData, -GetBuyNormalAnimalCoin(), true)) return;
@@ -316,7 +316,7 @@ void PlayerDataModule::GiveAnimal(int littleZooID, int animalID) {
 
 void PlayerDataModule::GetShowUIReceivePage(int animalID) {
     PageMgr::ShowPage("UIReceivePage",
-                      Config::animalupConfig::getInstace().getCell(animalID)->resourceload);
+                      Config::animalupConfig::getInstace().Row(animalID).resourceload);
     MessageString::Send(ID::UIMessage_ActiveButHidePart, "UINewIdleUIMainPage");
     MessageManager::GetInstance()->Send(ID::RotateCameraState_Yes);
 }

@@ -22,7 +22,7 @@ namespace {
 GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 
 const Config::buildupCell& Row(int littleZooID) {
-    return *Config::buildupConfig::getInstace().getCell(littleZooID);
+    return Config::buildupConfig::getInstace().Row(littleZooID);
 }
 
 // Prices as they were last worked out. Every coin that comes in is compared with all of them, and
@@ -144,7 +144,7 @@ int PlayerDataModule::FindLevelRangIndex01(const std::vector<int>& levels, int l
 }
 
 static int Expefficient() {
-    return Config::sceneConfig::getInstace().getCell(Zoo().currSceneID)->expefficient;
+    return Config::sceneConfig::getInstace().Row(Zoo().currSceneID).expefficient;
 }
 
 float PlayerDataModule::GetAdditionExpect(int, int level) {
@@ -211,7 +211,7 @@ const Config::buildupCell& PlayerDataModule::GetBuildupCell(int littleZooID) {
 }
 
 const Config::ticketCell& PlayerDataModule::GetTicketCell() const {
-    return *Config::ticketConfig::getInstace().getCell(sortGateIDs.at(0));
+    return Config::ticketConfig::getInstace().Row(sortGateIDs.at(0));
 }
 
 }

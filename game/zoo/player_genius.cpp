@@ -11,8 +11,7 @@ void PlayerGenius::SetDefault() {
     for (int type = 1; type <= int(PlayerGeniusType::GeniusSkillIncreaseClickShop); ++type) {
         PlayerGeniusSkill& skill = skills.emplace_back();
         skill.playerGeniusType = PlayerGeniusType(type);
-        skill.isRateBigData =
-            Config::studyexplainConfig::getInstace().getCell(type)->isbigdate == 1;
+        skill.isRateBigData = Config::studyexplainConfig::getInstace().Row(type).isbigdate == 1;
         int rate = 1;
         if (skill.playerGeniusType == PlayerGeniusType::GeniusSkillIncreaseAllLittleZooCoin)
             rate = 10;

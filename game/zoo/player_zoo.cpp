@@ -88,7 +88,7 @@ void PlayerZoo::SetDefaultPlayerAnimalData(int) { animalMSS15 = {}; }
 
 void PlayerZoo::SetDefaultPenguinLittleZooData(int sceneID) {
     ForFirstLittleZoos(sceneID, [&](int littleZooID, bool isOpen) {
-        const auto& row = *Config::buildupConfig::getInstace().getCell(littleZooID);
+        const auto& row = Config::buildupConfig::getInstace().Row(littleZooID);
         penguinLittleZooModuleDatas.push_back(
             {sceneID, littleZooID, isOpen, 0, isOpen ? row.defaultnum : 0});
     });

@@ -36,7 +36,7 @@ void WorldMapModel::HandlePlayerStarCountChange() {
 
 // The state of a scene that takes part in the map, or none.
 SceneStateMSS* WorldMapModel::StateToChange(int sceneId) {
-    if (configInst().getCell(sceneId)->israwopen <= 0) return nullptr;
+    if (configInst().Row(sceneId).israwopen <= 0) return nullptr;
     if (SceneStateMSS* state = GetSceneState(sceneId)) return state;
     SceneStateMSS& state = scenePlayerData().sceneStates.emplace_back();
     state.sceneId = sceneId;

@@ -15,7 +15,7 @@ void PlayerAnimal::InitPlayerAnimalDic(int sceneID) {
     for (const auto& [key, group] : Config::groupConfig::getInstace().AllData) {
         if (group.scene != sceneID) continue;
         for (int littleZooID : group.startid)
-            for (int id : Config::buildupConfig::getInstace().getCell(littleZooID)->animalid) {
+            for (int id : Config::buildupConfig::getInstace().Row(littleZooID).animalid) {
                 animalID.push_back(std::to_string(id));
                 littleAnimalList.emplace_back();
             }

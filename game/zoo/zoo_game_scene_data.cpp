@@ -55,8 +55,7 @@ Vector3 ZooGameSceneData::GetParkingFocusPoint() const {
 Vector3 ZooGameSceneData::GetEntryGateGroupFocusPoint() const {
     const std::vector<int>* gates = Hub().logicTableEntryGate->GetSortGateIDs(CurrentScene());
     if (!gates || gates->empty()) Fail("zoo scene {0} has no entry gates", CurrentScene());
-    return EntranceFocusPoint(
-        Config::ticketConfig::getInstace().getCell(gates->front())->prefabsname);
+    return EntranceFocusPoint(Config::ticketConfig::getInstace().Row(gates->front()).prefabsname);
 }
 
 void ZooGameSceneData::Release() {

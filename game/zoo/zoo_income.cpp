@@ -32,7 +32,7 @@ void RefreshPerTimeLittleZooIncome::Calc() {
 void RefreshPerMinsLittleZooIncome::Calc() {
     BigInt coins, hearts;
     for (const auto& [littleZooID, entry] : perTime.GetIncome()) {
-        const auto& row = *Config::buildupConfig::getInstace().getCell(littleZooID);
+        const auto& row = Config::buildupConfig::getInstace().Row(littleZooID);
         coins += entry.coin.coinBigInt / row.goldgettime * 60;
         hearts += entry.heart.coinBigInt / row.lovegettime * 60;
     }

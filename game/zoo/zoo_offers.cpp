@@ -36,7 +36,7 @@ std::optional<ZooOffer> CheapestOffer(CoinType purse) {
     const PenguinLittleZooModuleData* fewestAnimals = nullptr;
     for (const PenguinLittleZooModuleData& littleZoo : zoo.penguinLittleZooModuleDatas) {
         if (littleZoo.sceneID != zoo.currSceneID || littleZoo.level == 0) continue;
-        const auto& row = *Config::buildupConfig::getInstace().getCell(littleZoo.littleZooID);
+        const auto& row = Config::buildupConfig::getInstace().Row(littleZoo.littleZooID);
         if (purse == CoinType::Heart) {
             if (littleZoo.stage < row.stagelvmax)
                 offer(Kind::Stage, littleZoo.littleZooID,

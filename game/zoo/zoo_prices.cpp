@@ -99,9 +99,8 @@ BigInt IncomeCoin(const Config::buildupCell& littleZoo, int level, int stage, in
                   const PlayerGeniusSkill& skill) {
     const auto& stages = Config::stagecoefficientConfig::getInstace();
     const BigInt coins = Grow(BigInt(littleZoo.pricebase), 1.1f, level - 1);
-    return Study(
-        GrowWithAnimals(coins, animals) * BigInt(stages.getCell(stage)->coefficientproduct), skill,
-        10);
+    return Study(GrowWithAnimals(coins, animals) * BigInt(stages.Row(stage).coefficientproduct),
+                 skill, 10);
 }
 
 BigInt IncomeHeart(const Config::buildupCell& littleZoo, int animals,

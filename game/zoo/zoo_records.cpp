@@ -13,9 +13,7 @@ namespace Game {
 
 namespace {
 
-const Config::taskCell& Row(int taskID) {
-    return Config::taskConfig::getInstace().AllData.At(std::to_string(taskID));
-}
+const Config::taskCell& Row(int taskID) { return Config::taskConfig::getInstace().Row(taskID); }
 
 // How far a task is whose progress can be told from the save.
 std::optional<int> ProgressInSave(const Config::taskCell& task) {

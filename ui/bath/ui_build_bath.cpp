@@ -25,7 +25,7 @@ using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static const Config::bath_buildupCell& Cell(int building) {
-    return *Config::bath_buildupConfig::getInstace().getCell(building);
+    return Config::bath_buildupConfig::getInstace().Row(building);
 }
 
 UICreateService_Bath::UICreateService_Bath() : OrdinaryPage("UIPrefab/Bath/UIBuild_Bath") {
@@ -80,7 +80,7 @@ void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& r
 
     std::string info = row.orgInfo;
     if (const int scene = Cell(building).scene; scene > sceneID) {
-        const auto& larger = *Config::bath_sceneConfig::getInstace().getCell(scene);
+        const auto& larger = Config::bath_sceneConfig::getInstace().Row(scene);
         info = GetL10NString("Build_tips_2", GetL10NString(larger.scenename));
     } else if (const int before = order.GetPreBuilding(sceneID, building);
                !isBuilt && !isNext && before != -1) {

@@ -87,7 +87,7 @@ void UICheckOut_Bath::RefreshCreate() {
 void UICheckOut_Bath::RefreshRow(const CheckOutUIData& row, ModelCheckOut& counter) {
     const auto& save = *Hub().bathPlayerData;
     const float speedRatio = save.buffData.buffRatioCDSpeedAdd;
-    const int lvmax = Config::bath_casherConfig::getInstace().getCell(counter.idxQueue)->lvmax;
+    const int lvmax = Config::bath_casherConfig::getInstace().Row(counter.idxQueue).lvmax;
     const bool isMaxLv = counter.cdLv + 1 > lvmax;
     row.txtbuilding->SetContent(std::to_string(counter.idxQueue + 1));
     row.txtLv->SetContent(std::to_string(counter.cdLv));

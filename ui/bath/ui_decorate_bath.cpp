@@ -176,7 +176,7 @@ std::vector<SceneObject*> UIServiceDecorationNew_Bath::SceneObjects(int slot) co
             if (object->Active()) found.push_back(object);
     };
     Ref<SceneObject> root = Hub().modelServiceS->GetDecorationRoot(Building(), slot);
-    if (Config::bath_buildupConfig::getInstace().getCell(Building())->room != 1) {
+    if (Config::bath_buildupConfig::getInstace().Row(Building()).room != 1) {
         add(root);
     } else if (root) {
         const int rooms = Hub().modelServiceS->GetModel(Building())->maxServiceQueue;

@@ -25,7 +25,7 @@ void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
 
 void UIBathGateUpgrade_Bath::Refresh() {
     ModelBathHouse& house = House();
-    const int lvmax = Config::bath_passengersConfig::getInstace().getCell(0)->lvmax;
+    const int lvmax = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
     ShowUpgrade(cdLv, house.cdLv >= lvmax, house.GetUpgradeCDLvFee());
     ShowLevel(house.cdLv, lvmax, float(house.cdLv) / float(lvmax), house.serviceCDPerMinu);
 }

@@ -37,7 +37,7 @@ void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
 }
 
 UICreateScene_Bath::CreateSceneUIData UICreateScene_Bath::BindRow(int sceneID) {
-    const auto& scene = *Config::bath_sceneConfig::getInstace().getCell(sceneID);
+    const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
     const std::string city = Format("Scroll View/Viewport/Content/city_{0}", sceneID);
     const std::string button = Format("{0}/Button_{1}", city, sceneID);
     RegistObject(city)->SetActive(true);
@@ -61,7 +61,7 @@ void UICreateScene_Bath::Refresh() {
     const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
     for (int sceneID = 0; sceneID < int(rows.size()); ++sceneID) {
         const CreateSceneUIData& row = rows[std::size_t(sceneID)];
-        const auto& scene = *Config::bath_sceneConfig::getInstace().getCell(sceneID);
+        const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
         row.alreadyCreate->SetActive(sceneID < current);
         row.currScene->SetActive(sceneID == current);
         row.btnCreate->Owner().SetActive(sceneID > current && scene.active);

@@ -10,8 +10,8 @@ std::string UIMoneyEffect_Heart::IconPath(MoneyType type) const {
     if (type == MoneyType::Heart) return MoneyEffectPage::IconPath(type);
     if (type != MoneyType::Money) return "UIAtlas/main/Gold";
     const int scene = Hub().playerData->playerZoo.currSceneID;
-    const int money = Config::sceneConfig::getInstace().getCell(scene)->moneyid;
-    return Config::moneyConfig::getInstace().getCell(money)->moneyicon;
+    const int money = Config::sceneConfig::getInstace().Row(scene).moneyid;
+    return Config::moneyConfig::getInstace().Row(money).moneyicon;
 }
 
 void UIMoneyEffect_Heart::WaitToGo() {
