@@ -120,7 +120,7 @@ class Garden:
             yield ground(grown(lawn, 0.8), KERB, 0.01)
             yield ground(lawn, LAWN, 0.02)
             yield from self.plant(grown(lawn, -5), 1, int(lawn[0]), "🌳🌴⛲", (11, 13), 2)
-            yield from self.plant(grown(lawn, -2), 7, int(lawn[0]), "🌷🌼🌿🌺🌻", (4, 5), 1.6)
+            yield from self.plant(grown(lawn, -2), 7, int(lawn[0]), "🌷🌼🌿🌺🌻", (3, 4), 1.6)
             self.taken.append(grown(lawn, 1))
 
     def free_boxes(self, box, step=3):
@@ -146,12 +146,12 @@ class Garden:
         """Trees in the north, where they hide nothing; flowers and bushes in the south."""
         yield from self.plant((west, 88, east, NORTH - 2), 5, seed, "🌳🌲🌳🌴", (15, 19), 4)
         yield from self.plant((west, NORTH + 1, east, NORTH + 9), 2, seed, "🌴🐚🪨", (7, 9), 3)
-        yield from self.plant((west, SOUTH + 2, east, -60), 8, seed, "🌷🌼🌻🌺🌿🍄", (4, 5.5), 2)
+        yield from self.plant((west, SOUTH + 2, east, -60), 8, seed, "🌷🌼🌻🌺🌿🍄", (3, 4.2), 2)
         yield from self.plant((west, SOUTH - 9, east, SOUTH - 2), 2, seed, "🐚🌴🦀", (4, 7), 3)
         rng = random.Random(seed)
         yield picture(rng.choice("⛵🐬🐳"), (rng.uniform(west, east), SOUTH - 50), 0, 9)
         yield picture(rng.choice("⛵🐬🦈"), (rng.uniform(west, east), NORTH + 45), 0, 9)
-        yield from self.plant((west, -60, east, 86), 7, seed, "🌷🌼🌿🌺", (4, 5), 2)
+        yield from self.plant((west, -60, east, 86), 7, seed, "🌷🌼🌿🌺", (3, 4), 2)
 
 
 def pen_template(pen, stage):
@@ -308,7 +308,7 @@ def scene(garden):
     garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
                      (plan.ROAD_OUT - 6, -40, plan.ROAD_IN + 6, 46)]
     plants = [*garden.plant((80, 64, 180, 94), 14, 1, "🌳🌲🌳🌴", (15, 19), 4),
-              *garden.plant((80, -82, 200, -50), 16, 2, "🌷🌼🌻🌺🌿", (4, 5.5), 2),
+              *garden.plant((80, -82, 200, -50), 16, 2, "🌷🌼🌻🌺🌿", (3, 4.2), 2),
               *garden.plant((184, -30, 212, 50), 8, 3, "🌴🌳🌲", (11, 15), 4)]
     lines += node("garden", "", *cape(cape_x), *strip(plan.EAST_EDGE, cape_x),
                   ground(square_box, PLAZA), *roads(), *arch(), *plants)

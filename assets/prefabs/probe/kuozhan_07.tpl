@@ -8,30 +8,30 @@
   - | at=9.5,0.01,29.6 scale=8 floor=2.45,1.7,#f3ead6
   - | at=9.5,0.02,29.6 scale=8 floor=2.25,1.5,#b9e193,#b0db88
   - | at=12.26,0,30.12 pic=🌴 scale=11.08
-  - | at=8.39,0,27.67 pic=🌻 scale=4.49
-  - | at=16.05,0,28.46 pic=🌼 scale=4.5
-  - | at=6.45,0,31.65 pic=🌻 scale=4.8
-  - | at=4.56,0,26.39 pic=🌷 scale=4.9
-  - | at=2.7,0,31.36 pic=🌺 scale=4.71
-  - | at=12.35,0,26.1 pic=🌻 scale=4.22
-  - | at=16.41,0,32.6 pic=🌺 scale=4.11
+  - | at=8.39,0,27.67 pic=🌻 scale=3.49
+  - | at=16.05,0,28.46 pic=🌼 scale=3.5
+  - | at=6.45,0,31.65 pic=🌻 scale=3.8
+  - | at=4.56,0,26.39 pic=🌷 scale=3.9
+  - | at=2.7,0,31.36 pic=🌺 scale=3.71
+  - | at=12.35,0,26.1 pic=🌻 scale=3.22
+  - | at=16.41,0,32.6 pic=🌺 scale=3.11
   - | at=24.17,0,95.58 pic=🌳 scale=15.37
   - | at=-7.36,0,89.35 pic=🌳 scale=16.01
   - | at=9.61,0,96 pic=🌴 scale=18.21
   - | at=-17.78,0,89.42 pic=🌲 scale=15.1
   - | at=24.17,0,106.58 pic=🌴 scale=7.18
   - | at=-7.36,0,100.35 pic=🪨 scale=8.71
-  - | at=-23.5,0,-80.13 pic=🌼 scale=5.1
-  - | at=9,0,-75.22 pic=🌿 scale=4.32
-  - | at=16.09,0,-63.07 pic=🌿 scale=5.42
-  - | at=-12.28,0,-81.21 pic=🌷 scale=4.55
-  - | at=-4.05,0,-62.55 pic=🌼 scale=4.84
-  - | at=0.54,0,-60.03 pic=🍄 scale=4.84
-  - | at=26.24,0,-72.2 pic=🌺 scale=5.1
-  - | at=15.36,0,-74.22 pic=🌺 scale=4.24
+  - | at=-23.5,0,-80.13 pic=🌼 scale=3.88
+  - | at=9,0,-75.22 pic=🌿 scale=3.25
+  - | at=16.09,0,-63.07 pic=🌿 scale=4.14
+  - | at=-12.28,0,-81.21 pic=🌷 scale=3.44
+  - | at=-4.05,0,-62.55 pic=🌼 scale=3.67
+  - | at=0.54,0,-60.03 pic=🍄 scale=3.67
+  - | at=26.24,0,-72.2 pic=🌺 scale=3.88
+  - | at=15.36,0,-74.22 pic=🌺 scale=3.19
   - | at=24.17,0,-86.37 pic=🐚 scale=4.27
   - | at=-7.36,0,-91.82 pic=🦀 scale=6.56
   - | at=-21.65,0,-134 pic=⛵ scale=9
   - | at=17.78,0,143 pic=🐬 scale=9
-  - | at=-3.67,0,-2.54 pic=🌿 scale=4.54
-  - | at=0.54,0,85.81 pic=🌼 scale=5
+  - | at=-3.67,0,-2.54 pic=🌿 scale=3.54
+  - | at=0.54,0,85.81 pic=🌼 scale=4
