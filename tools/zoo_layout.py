@@ -12,7 +12,7 @@ import random
 from pathlib import Path
 
 import zoo_plan as plan
-from ground import Ways, corners, grown, middle, shift
+from ground import Ways, blend, corners, grown, middle, shift
 from layout import points, write
 from zoo_scenery import write_scenery
 
@@ -63,18 +63,28 @@ class LittleZoo:
         return places
 
     def anywhere(self, count):
-        """Spots all over the pen, the nearer ones apart from each other."""
-        grid = [(column, line) for line in (10, 1, -9) for column in (-12, -4, 4, 12)]
-        self.random.shuffle(grid)
-        return [shift(self.centre, grid[k % 12][0] + k // 12, grid[k % 12][1]) for k in range(count)]
+        """Spots all around the pen, close to the fence."""
+        steps = [4 * k / count for k in range(count)]
+        self.random.shuffle(steps)
+        return [self.beside_fence(step) for step in steps]
+
+    def beside_fence(self, way):
+        """A place on the round along the fence, which has four sides."""
+        side, share = divmod(way % 4, 1)
+        width, depth = (half - 5.5 for half in self.plan.half)
+        ends = [(width, -depth), (width, depth), (-width, depth), (-width, -depth)]
+        return shift(blend(ends[int(side)], ends[(int(side) + 1) % 4], share), *self.centre)
 
     def strolls(self):
-        """Named ways inside the fence, which begin anywhere in it."""
-        names = self.row["path"].split("|")
-        first, *others = names
-        yield first, [shift(self.centre, -6, -2), shift(self.centre, 7, 3)]
-        for name in others:
-            yield name, self.anywhere(2)
+        """Named ways. The animal that comes with the pen has its middle, the others walk along the
+        fence, each on a part of the round."""
+        first, *others = self.row["path"].split("|")
+        yield first, [shift(self.centre, -5, -2), shift(self.centre, 6, 3)]
+        for number, name in enumerate(others):
+            start, way = 4 * number / len(others), 1 if number % 2 else -1
+            turns = [math.floor(start) + 1, math.floor(start) + 2] if way > 0 else \
+                [math.ceil(start) - 1, math.ceil(start) - 2]
+            yield name, [self.beside_fence(step) for step in (start, *turns)]
 
 
 class Zoo:

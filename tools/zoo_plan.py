@@ -75,9 +75,9 @@ WEST_SQUARE = (72, 0)
 
 # What the player taps beside the animals: glyph, place, size.
 GIFTS = {
-    "liwu01": ("🎁", (84, -62), 8),
-    "liwu02": ("🎁", (24, 3), 8),
-    "liwu03": ("🏪", (-10, 34), 14),
+    "liwu01": ("🎁", (100, -60), 8),
+    "liwu02": ("🎁", (88, -78), 8),
+    "liwu03": ("🏪", (9, 29), 14),
 }
 
 # The player sees these places at first, and may look around in this box, which grows with every

@@ -206,7 +206,7 @@ def gates():
     nodes = []
     for place, (x, z) in enumerate(plan.GATES, 1):
         x -= 17
-        free = board((0, 0), 8.4, BLUE_SIGN, counter("gewei", 9, 13))
+        free = board((2.5, 0), 1.6, BLUE_SIGN, counter("gewei", 9, 11))
         nodes.append(node(str(place), at((x, z + 3.5)),
                           node("damen_shoufei", "", wall((0, -1.3), (0, 1.3), 2.6, "#d8544c", 2.4),
                                picture("⛱️", (0, 0), 1.4, 8), free),

@@ -103,12 +103,10 @@ garden
   - | at=141.25,0,77.74 pic=🌳 scale=18.22
   - | at=173.1,0,64.97 pic=🌳 scale=15.33
   - | at=155.56,0,71.49 pic=🌳 scale=18.19
-  - | at=86.79,0,-79.28 pic=🌼 scale=3.88
   - | at=160.37,0,-72.14 pic=🌿 scale=3.25
   - | at=141.09,0,-70.09 pic=🌺 scale=3.6
   - | at=188.93,0,-68.44 pic=🌿 scale=3.2
   - | at=101.29,0,-74.62 pic=🌼 scale=3.39
-  - | at=96.4,0,-65.67 pic=🌿 scale=3.81
   - | at=174.77,0,-70.68 pic=🌺 scale=3.19
   - | at=135.37,0,-65.03 pic=🌺 scale=3.33
   - | at=139.77,0,-65.51 pic=🌻 scale=3.79
@@ -117,8 +115,10 @@ garden
   - | at=164.74,0,-65.86 pic=🌿 scale=3.61
   - | at=153.9,0,-68.99 pic=🌼 scale=3.59
   - | at=120.98,0,-81.73 pic=🌼 scale=4.2
-  - | at=170.52,0,-77.63 pic=🌻 scale=3.29
-  - | at=83.82,0,-70.4 pic=🌼 scale=3.3
+  - | at=92.74,0,-63.62 pic=🌷 scale=3.33
+  - | at=182.47,0,-74.17 pic=🌼 scale=4.13
+  - | at=171.13,0,-80.18 pic=🌻 scale=3.21
+  - | at=160.73,0,-79.35 pic=🌷 scale=3.03
   - | at=190.66,0,13.54 pic=🌳 scale=14.66
   - | at=200.96,0,42.71 pic=🌳 scale=12.04
   - | at=190.56,0,49.65 pic=🌳 scale=13.16
@@ -133,80 +133,80 @@ damen
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     2 | at=96,0,-22
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     3 | at=96,0,-15
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     4 | at=96,0,-8
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     5 | at=96,0,-1
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     6 | at=96,0,6
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     7 | at=96,0,13
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     8 | at=96,0,20
       damen_shoufei
         - | at=0,0,0 turn=90 scale=8 wall=0.33,0.33,#d8544c,0.3
         - | at=0,1.4,0 pic=⛱️ scale=8
-        - | at=0,8.4,0 scale=8
+        - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=13 = {}
+              {0..8} | off text font=11 = {}
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     Center | at=96,0,-8
@@ -286,6 +286,6 @@ SceneClick
 SceneUIMountPoint/MountPointGameObject/LittleZooMountPoint
 SceneUIMountPoint/MountPointGameObject/TicketMountPoint
 start
-  liwu01 | at=84,0,-62 pic=🎁 scale=8
-  liwu02 | at=24,0,3 pic=🎁 scale=8
-  liwu03 | at=-10,0,34 pic=🏪 scale=14
+  liwu01 | at=100,0,-60 pic=🎁 scale=8
+  liwu02 | at=88,0,-78 pic=🎁 scale=8
+  liwu03 | at=9,0,29 pic=🏪 scale=14

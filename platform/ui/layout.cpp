@@ -397,6 +397,7 @@ void Layout::PlaceOnScreen(Widget& widget) {
     widget.takesTaps = !widget.group || widget.group->takesTaps;
     if (widget.parent < 0) {
         PlaceCanvas(widget);
+        if (widget.animator) Move(widget, MotionOf(*widget.animator));
         return;
     }
     const Widget& parent = widgets[std::size_t(widget.parent)];

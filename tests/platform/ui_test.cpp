@@ -1,5 +1,6 @@
 #include "platform/assets.h"
 #include "platform/camera.h"
+#include "platform/effects.h"
 #include "platform/input.h"
 #include "platform/text.h"
 #include "platform/ui/canvas.h"
@@ -84,6 +85,17 @@ TEST(Layout, WhatTheGameMovedStaysMoved) {
     badge->SetParent(view->Child("c"), false);
     badge->SetLocalPosition({0, 20, 0});
     EXPECT_EQ(AreaOf(view, "c/badge"), "20x20@360,1225");
+}
+
+// An amount that floats up is often alone on its canvas.
+TEST(Layout, CanvasesInTheSceneMoveWithTheirAnimator) {
+    Screen::SetSize(720, 1280);
+    SceneObject::Instantiate(Templates::Read("t.tpl", "camera | at=0,10,0 turn=90,0,0 camera=16"));
+    Ref<SceneObject> view = SceneObject::Instantiate(
+        Templates::Read("t.tpl", "a | inscene text=+5 animator 40x20"));
+    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,640");
+    view->Child("a")->GetComponent<Animator>()->Play("UINumber", 0, 0.25f);
+    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,664");
 }
 
 TEST(Layout, TextsAskForTheirRoom) {

@@ -1,3 +1,3 @@
-- | at=0,14,0 scale=8
+- | at=14,6,-10 scale=8
   - | inscene notaps breathe 64x64 pile align=center,middle back=#ffe08a,#ffb02e edge=#ffffff,4 round=32 shadow=4
     - | img 40x40 = ❗

@@ -5,16 +5,6 @@
 - | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
 - | at=53,0,15.4 scale=8 floor=6.62,17.45,#f2e4c4,#ead9b2
 - | at=53,0,0
-  - | at=9.5,0.01,29.6 scale=8 floor=2.45,1.7,#f3ead6
-  - | at=9.5,0.02,29.6 scale=8 floor=2.25,1.5,#b9e193,#b0db88
-  - | at=12.26,0,30.12 pic=🌴 scale=11.08
-  - | at=8.39,0,27.67 pic=🌻 scale=3.49
-  - | at=16.05,0,28.46 pic=🌼 scale=3.5
-  - | at=6.45,0,31.65 pic=🌻 scale=3.8
-  - | at=4.56,0,26.39 pic=🌷 scale=3.9
-  - | at=2.7,0,31.36 pic=🌺 scale=3.71
-  - | at=12.35,0,26.1 pic=🌻 scale=3.22
-  - | at=16.41,0,32.6 pic=🌺 scale=3.11
   - | at=24.17,0,95.58 pic=🌳 scale=15.37
   - | at=-7.36,0,89.35 pic=🌳 scale=16.01
   - | at=9.61,0,96 pic=🌴 scale=18.21
@@ -35,3 +25,4 @@
   - | at=17.78,0,143 pic=🐬 scale=9
   - | at=-3.67,0,-2.54 pic=🌿 scale=3.54
   - | at=0.54,0,85.81 pic=🌼 scale=4
+  - | at=-2.3,0,36.2 pic=🌿 scale=3.81

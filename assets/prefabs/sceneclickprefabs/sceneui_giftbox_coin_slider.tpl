@@ -9,4 +9,4 @@ SceneButton | scale=8
   FlutterText | inscene notaps text font=20 color=#ffffff outline=#8a4b12 animator off
   moneyeffect | fx=🪙 waits
   Slider | inscene notaps slider=#ffb52e 36x6 back=#4b382e99 round=3
-    Text | text font=11 color=#ffffff outline=#4b382e free by=0,9
+    Text | text font=11 color=#ffffff outline=#4b382e free by=0,-9
