@@ -10,10 +10,8 @@
 using Game::EntityFuncType;
 using Game::MiniGame::PoolManager;
 
-namespace {
-
-std::string Name(int funcType) {
-    switch (EntityFuncType(funcType)) {
+std::string EntityManager::Name(EntityFuncType funcType) {
+    switch (funcType) {
 #define NAME(type) \
     case EntityFuncType::type: return #type;
         NAME(VisitorCar_EnterZoo)
@@ -34,9 +32,7 @@ std::string Name(int funcType) {
         NAME(Building_LittleGame)
 #undef NAME
     }
-    return std::to_string(funcType);
-}
-
+    return std::to_string(int(funcType));
 }
 
 int EntityManager::GetNewEntityID() {
@@ -47,7 +43,7 @@ int EntityManager::GetNewEntityID() {
 EntityManager::EntityMovable* EntityManager::GenEntityGameObject(int entityResType,
                                                                  EntityFuncType entityFuncType) {
     const EntityClass& entityClass = classes[int(entityFuncType)];
-    if (!entityClass.New) Fail("没有这种 EntityFuncType {0}", Name(int(entityFuncType)));
+    if (!entityClass.New) Fail("没有这种 EntityFuncType {0}", Name(entityFuncType));
     EntityMovable* entity = entityClass.New();
     entity->entityFuncType = int(entityFuncType);
     entity->entityID = GetNewEntityID();
@@ -140,6 +136,6 @@ void EntityManager::Release(EntityMovable* entity) {
 
 void EntityManager::GiveBack(EntityMovable* entity) {
     const EntityClass& entityClass = classes[entity->entityFuncType];
-    if (!entityClass.Delete) Fail("没有这种 EntityFuncType {0}", Name(entity->entityFuncType));
+    if (!entityClass.Delete) Fail("没有这种 EntityFuncType {0}", Name(EntityFuncType(entity->entityFuncType)));
     entityClass.Delete(entity);
 }

@@ -31,6 +31,7 @@ public:
             [](EntityMovable* entity) { T::pool().Delete(static_cast<T*>(entity)); }};
     }
 
+    static std::string Name(Game::EntityFuncType funcType);
     static int GetNewEntityID();
     // An entity with its figure: of one resource, or of a random one of a type.
     EntityMovable* GenEntityGameObject(int entityResType, Game::EntityFuncType entityFuncType);

@@ -129,6 +129,7 @@ enum class BuildingType : int { Parking = 1, EntryGate = 2, LittleZoo = 3, LastB
 
 // What the guide missions of the zoo ask for.
 enum class TaskType : int {
+    Unknown = 0,
     ParkingLevelup = 1,
     EntryGateLevelup = 2,
     LittleZooLevelup = 3,

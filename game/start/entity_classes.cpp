@@ -1,6 +1,9 @@
 #include "game/bath/entity_bather.h"
 #include "game/core/entity_manager.h"
 #include "game/zoo/entity_animal_wander.h"
+#include "game/zoo/entity_ship.h"
+#include "game/zoo/entity_shuttle.h"
+#include "game/zoo/zoo_cars.h"
 
 using Game::EntityFuncType;
 
@@ -8,5 +11,11 @@ using Game::EntityFuncType;
 void EntityManager::Init() {
     SetEntityClass<Game::EntityBather>(EntityFuncType::Bather_Normal);
     SetEntityClass<Game::EntityAnimalWander>(EntityFuncType::Animal_Wander);
+    SetEntityClass<Game::EntityVisitorCar>(EntityFuncType::VisitorCar_EnterZoo);
+    SetEntityClass<Game::EntityVisitorCar>(EntityFuncType::VisitorCar_LeaveZoo);
+    SetEntityClass<Game::EntityGroundParkingCar>(EntityFuncType::GroundParkingCar);
+    SetEntityClass<Game::EntityShuttle>(EntityFuncType::Shuttle);
+    SetEntityClass<Game::EntityShip>(EntityFuncType::Ship);
+    SetEntityClass<Game::EntityShip>(EntityFuncType::Train);
     Run();
 }

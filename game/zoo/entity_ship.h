@@ -29,7 +29,7 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void Reset() {}
+    void Travel(Tessel::BehaviourFloat::PathPosList way);  // from where it is
 
     std::shared_ptr<Tessel::BehaviourFloat::FollowPath> followPath;
     std::unique_ptr<FSMMachineShip> fsmMachine;

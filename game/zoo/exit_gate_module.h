@@ -76,8 +76,7 @@ private:
         MessageCenter::SendExitGateCheckinCDFinishReply& message);
 
     void InitExitGateData();
-    void OpenGate(int idx);
-    ExitGate* ChooseGate(int& lastAsked);
+    const ExitGate& OpenNextGate();
     void TickShuttleVisistorNum(int deltaTimeMS);
 };
 

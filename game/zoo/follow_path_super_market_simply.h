@@ -1,9 +1,14 @@
 #pragma once
 
-#include "framework/follow_path_right_angles.h"
 #include "framework/fsm_machine.h"
+#include "game/zoo/planned_drive.h"
+#include "game/zoo/zoo_messages.h"
 
 namespace Game {
+
+namespace Path::StraightLine {
+struct GroundParingSpacePathUnit;
+}
 
 class EntityGroundParkingCar;
 class FollowPathSuperMarketSimply;
@@ -24,10 +29,9 @@ public:
 
 // Drives a car into its parking space, lets it stand there until somebody has come back to it,
 // backs it out and drives it home. At the end of each way its state says how it goes on.
-class FollowPathSuperMarketSimply : public Tessel::BehaviourFloat::FollowPathRightAngles,
-                                    public Tessel::MessageReceiver {
+class FollowPathSuperMarketSimply : public PlannedDrive, public Tessel::MessageReceiver {
 public:
-    using FollowPathRightAngles::Init;
+    using PlannedDrive::Init;
     void Init(Tessel::EntityFloat::EntityMovable* ownerEntity, int groupID, int idx,
               Tessel::BehaviourFloat::PathPosList pathPosList, Vector3 orgPos, int nextPosIdx,
               float speed) override;
@@ -37,13 +41,13 @@ public:
     void Stop() override;
     void WhenArrivedEndPos() override;  // also called while the car stands at the end
 
-    bool IsParked() const;
+    int RestMS() override;  // a parked car waits until it is called
 
     std::unique_ptr<FSMFollowPathSuperMarketSimply> fsm;
 
 private:
     void AddState();
-    void OnBroadcastLetGroundParingCarLeave(Tessel::MessageCenter::Message& message);
+    void OnBroadcastLetGroundParingCarLeave(MessageCenter::MessageGroundParkingSpace& space);
 };
 
 class StateFollowPathSuperMarketSimply : public Tessel::FSMState {
@@ -91,9 +95,9 @@ public:
     bool isFinishedBack = false;
 
 private:
-    void ResetRacToReverse();
-    void ResetPathToReverse();
-    void DriveHome();
+    Path::StraightLine::GroundParingSpacePathUnit& Ways() const;  // of its space
+    void Drive(const Tessel::BehaviourFloat::PathPosList& path,
+               const PlannedDrive::CtrList& corners, bool isForward);
 };
 
 }

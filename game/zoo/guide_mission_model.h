@@ -1,29 +1,17 @@
 #pragma once
 
 #include "framework/singleton.h"
+#include "game/core/game_types.h"
 #include "game/zoo/player_data.h"
 #include "tables/zoo/item.h"
 #include "tables/zoo/mission.h"
 
 namespace Game {
 
-// What a guide mission counts.
-enum class TaskType : int {
-    Unknown = 0,
-    ParkingLevelup = 1,
-    EntryGateLevelup = 2,
-    LittleZooLevelup = 3,
-    LittleZooVisit = 4,
-    AdWatch = 5,
-    OpenNewLittleZoo = 6,
-};
-
 // Which level of a building counts.
 enum class ParkingProperty : int { None = 0, Revenue = 1, Capacity = 2, VisitorFlowSpeed = 3 };
 enum class EntryGateProperty : int { None = 0, TicketPrice = 1, Entrance = 2 };
 enum class LittleZooProperty : int { None = 0, TicketPrice = 1, Capacity = 2, VisitSpeed = 3 };
-
-enum class ItemType : int;
 
 // Reads the row of a task. Without a row, and for a task of another kind, the answer is none, -1 or
 // "".

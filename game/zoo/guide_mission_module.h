@@ -2,6 +2,7 @@
 
 #include "game/core/game_module.h"
 #include "game/zoo/zoo_messages.h"
+#include "platform/routine.h"
 
 namespace Game {
 
@@ -17,12 +18,11 @@ public:
     void ReceiveTask(int taskId);
     void NextTask(int taskId);
     void ReceiveRewardForTask(int taskId);
-    void PositionToTask(int taskId);
+    void PositionToTask(int) {}
     static void PostionSceneTo(Vector3 worldPos);  // shows a place
     static bool IsOnlyMainPageShowing();
     static void CloseOthersPageAndTaskPanel();
 
-    bool inited = false;
     bool isAllTaskCleared = false;
     bool isCurrTaskComplete = false;
 
@@ -35,8 +35,10 @@ private:
     void OnBuildingUnlock(MessageCenter::BuildingUnlock& message);
 
     void SetTaskStateVars();
-    void CountOne();                  // a step of the current task
-    void ShowProgress(int progress);  // of the current task
+    void SetProgress(int progress);  // of the current task
+    void CountOne();
+
+    RoutineID nextTask = 0;
 };
 
 }

@@ -7,7 +7,7 @@
 #include "game/zoo/zoo_cars.h"
 #include "game/zoo/zoo_messages.h"
 
-#include <map>
+#include <vector>
 
 namespace Game {
 
@@ -50,13 +50,14 @@ public:
 // All spaces on the ground. They fill up from the first one on.
 class GroundParking {
 public:
-    void Init(int level);
+    void Init();
+    void AddGroups(int count);  // up to so many
     ParkingSpace* GetFreeParkingSpace();
     ParkingSpace* GetParkingSpace();
     ParkingSpace* GetSpace(int groupID, int idx);  // none in an unknown group
-    void Release();
+    void Release() { groupParkingSpaceDic.clear(); }
 
-    std::map<int, GroupParkingSpace> groupParkingSpaceDic;
+    std::vector<GroupParkingSpace> groupParkingSpaceDic;  // by ID
 };
 
 // Brings visitors by car and takes them home. While there is room a car comes every interval: into
@@ -75,7 +76,7 @@ public:
     static int FindLevelRangIndex(const std::vector<int>& levels, int level);
     static void LoadParkingScene(int idx);  // the look of the car park
 
-    std::unique_ptr<GroundParking> groundParking;
+    GroundParking groundParking;
     int enterCarAccumulativeTime = 0;  // ms towards the next car; below 0 after the first one
     int enterCarSpawnInterval = 0;     // ms
     int numMaxParking = 0;
@@ -101,11 +102,10 @@ private:
     void TickEnterCar(int deltaTimeMS);
     void SpawnVisitorCar(EntityFuncType funcType);
     void SpawnInGroundParkingCar(EntityFuncType funcType, ParkingSpace& space);
-    void ArrivedVisitorCar(EntityVisitorCar& car);
 
     void CalcEnterCarSpawnInterval();
     void CalcMaxParkingNum();
-    void InitGroupParkingData();
+    void Grow();  // to the capacity that the zoo has now
     void InitParkingNumObject();
     void ShowLeftParkingNum(int num);
 

@@ -29,7 +29,9 @@ private:
     void OnSpawnShuttle(MessageCenter::SpawnShuttle& message);
     void OnSpawnVisitorFromGroundParking(MessageCenter::SpawnVisitorFromGroundParking& message);
 
-    EntityVisitor& GetVisitor(EntityFuncType funcType) const;
+    template <class Entity>
+    Entity& Take(ResType resType, EntityFuncType funcType, int fixedResource) const;
+    EntityVisitor& TakeVisitor(EntityFuncType funcType) const;
 };
 
 }

@@ -1,0 +1,39 @@
+#include "game/zoo/planned_drive.h"
+
+#include "game/core/alarm.h"
+
+#include <cmath>
+
+namespace Game {
+
+void PlannedDrive::Stop() {
+    if (isOnStraight) ownerEntity->position(Place());
+    isOnStraight = false;
+    FollowPathRightAngles::Stop();
+}
+
+void PlannedDrive::UnArrived(int deltaTimeMS, Vector3 target) {
+    const std::int64_t now = EntityManager::NowMS();
+    if (!isOnStraight) {
+        const Vector3 way = target - ownerEntity->position();
+        straightEnd = target;
+        perMS = way.Normalized() * speed;
+        endMS = now - deltaTimeMS + std::int64_t(std::ceil(way.Length() / speed));
+        isOnStraight = true;
+        ownerEntity->GetTrans()->SetMovingPlace(this);
+    }
+    if (now < endMS) return;
+    isOnStraight = false;
+    ownerEntity->position(straightEnd);
+}
+
+Vector3 PlannedDrive::Place() const {
+    return straightEnd - perMS * float(std::max<std::int64_t>(0, endMS - EntityManager::NowMS()));
+}
+
+int PlannedDrive::RestMS() {
+    if (!IsRunning()) return Forever;
+    return isOnStraight ? int(endMS - EntityManager::NowMS()) : 0;
+}
+
+}
