@@ -1,7 +1,7 @@
 #include "app/headless.h"
 
+#include "app/headless_run.h"
 #include "app/options.h"
-#include "framework/math_f.h"
 #include "framework/message_manager.h"
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/full_stage.h"
@@ -27,10 +27,8 @@
 #include "ui/zoo/pages.h"
 
 #include <chrono>
-#include <cmath>
 #include <iostream>
 #include <map>
-#include <random>
 
 using namespace Game;
 using Game::GlobalData::GlobalDataManager;
@@ -42,16 +40,6 @@ constexpr int TutorialDone = 10;  // stage of the tutorial
 constexpr int TestAccount = 100000;
 
 constexpr char Address[] = "http://127.0.0.1:8086";
-
-// 1 January 2026, 08:00
-constexpr std::int64_t Morning = 639'028'512'000'000'000;
-
-// The shortest frame that the game counts as so many milliseconds.
-float FrameOf(int ms) {
-    float seconds = float(ms) / 1000;
-    while (Tessel::Math_F::FloatToInt1000(seconds) < ms) seconds = std::nextafter(seconds, 2.0f);
-    return seconds;
-}
 
 void Frame(float seconds) {
     Scenes::Frame(seconds);
@@ -79,18 +67,6 @@ void Furnish(const Options& options, Server::Account& account) {
     }
     if (options.builtAll) GlobalData::BuildFullStage(save);
 }
-
-// What a run with troubles draws from, so that they leave the game's own random numbers alone.
-class Troubles {
-public:
-    explicit Troubles(int seed) : dice(std::uint32_t(seed)) {}
-
-    bool Happen(int oneIn) { return dice() % std::uint32_t(oneIn) == 0; }
-    int From(int least, int most) { return least + int(dice() % std::uint32_t(most - least + 1)); }
-
-private:
-    std::mt19937 dice;
-};
 
 // A server that is late by some seconds, and sometimes refuses or cannot be reached.
 void ServeBadly(std::shared_ptr<Server::LocalServer> server, std::shared_ptr<Troubles> troubles) {
@@ -124,11 +100,6 @@ private:
     }
     void OnPaid(Message&) { ++paid; }
 };
-
-template <class Value>
-void Say(const std::string& name, const Value& value) {
-    std::cout << name << ": " << value << "\n";
-}
 
 // Taps a building and waits until its page stands still.
 void Tap(int building, float frame) {
@@ -196,6 +167,7 @@ std::shared_ptr<Server::LocalServer> Connect(const Options& options) {
 }
 
 int PlayHeadless(const Options& options) {
+    if (options.zoo) return PlayZooHeadless(options);
     Log::PrintFrom(Log::Kind::Exception);
     if (!options.data.empty() || !options.friendCode.empty())
         std::cerr << "A headless run begins anew and keeps nothing: --data and --friend do not "

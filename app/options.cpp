@@ -26,6 +26,8 @@ struct Option {
 
 const Option options[] = {
     {"--help", "", "this text", [](Options& o, std::string_view) { o.help = true; }},
+    {"--zoo", "", "play the zoo instead of the bath centre",
+     [](Options& o, std::string_view) { o.zoo = true; }},
     {"--data", "DIR", "keep the progress in this folder",
      [](Options& o, std::string_view v) { o.data = v; }},
     {"--server", "URL", "play against this game server, such as http://127.0.0.1:8086",
@@ -82,7 +84,7 @@ Options Options::Read(int count, char** words) {
 }
 
 std::string Options::Help() {
-    std::string text = "Runs a bath centre: ./play [options]\n\n";
+    std::string text = "Runs a bath centre or a zoo: ./play [options]\n\n";
     for (const Option& option : options) {
         std::string call = std::string(option.name) + " " + std::string(option.value);
         call.resize(21, ' ');

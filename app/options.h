@@ -10,6 +10,8 @@ struct Options {
     std::string friendCode;  // the end of a friend's invitation
     int servePort = 0;   // run the game server alone, on this port
 
+    bool zoo = false;    // instead of the bath centre
+
     double headless = 0;  // seconds to play without a window
     int seed = 1;
     int frame = 16;  // ms

@@ -2,6 +2,7 @@
 
 #include "app/options.h"
 #include "game/start/first_scene.h"
+#include "game/start/zoo_start.h"
 #include "net/service_accounts.h"
 #include "platform/draw/window.h"
 #include "platform/native_layer.h"
@@ -36,7 +37,9 @@ std::string Accounts(const Options& options) { return Folder(options) + "/server
 int PlayInWindow(const Options& options) {
     Random::Seed(std::uint64_t(Random::Secret()));
     Settings::Open(Folder(options));
-    if (options.server.empty()) {
+    if (options.zoo) {
+        GameMode::Choose(std::make_unique<ZooMode>());
+    } else if (options.server.empty()) {
         const std::string inside = "http://127.0.0.1:8086";
         Server::ServeInside(std::make_shared<Server::LocalServer>(Accounts(options)), inside);
         ServiceAccounts::ConnectTo(inside);
@@ -44,7 +47,7 @@ int PlayInWindow(const Options& options) {
         ServiceAccounts::ConnectTo(options.server);
     }
     NativeLayer::friendCode = options.friendCode;
-    Window window("Bath Centre");
+    Window window(options.zoo ? "Zoo" : "Bath Centre");
     Speaker::Open();
     RegisterPages();
     RegisterZooPages();

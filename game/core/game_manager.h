@@ -10,9 +10,6 @@
 
 class UIPage;
 
-namespace Game {
-class BathSceneClick;
-}
 namespace Tessel::MessageCenter {
 class Message;
 }
@@ -24,12 +21,12 @@ public:
     GameManagerTick();
     void Tick(int deltaTimeMS) override;
 
-    std::shared_ptr<Game::BathSceneClick> sceneClicked;
+    std::unique_ptr<Tessel::TickBase> sceneClicked;
     OrderedMap<std::string, UIPage*> tickedPages;
 };
 
-// Runs the game from frame to frame and builds the modules of the bath centre whenever a scene has
-// been loaded. It lives as long as the program.
+// Runs the game from frame to frame and has its modules built whenever a scene has been loaded. It
+// lives as long as the program.
 class GameManager : public Tessel::Common::SingletonMono<GameManager>,
                     public Tessel::MessageReceiver {
 public:
@@ -47,7 +44,7 @@ public:
     void RemovePageFromTick(const std::string& pageName) { tickObj.tickedPages.Remove(pageName); }
     void RemoveAllTickPage() { tickObj.tickedPages.Clear(); }
 
-    void LoadSceneModule();
+    void LoadSceneModule();  // those of the bath centre
     void UnLoadModule();
     // Bounds the camera by the scene's markers and the services that are built.
     void InitCameraData();

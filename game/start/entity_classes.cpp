@@ -3,6 +3,7 @@
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/entity_ship.h"
 #include "game/zoo/entity_shuttle.h"
+#include "game/zoo/entity_visitor.h"
 #include "game/zoo/zoo_cars.h"
 
 using Game::EntityFuncType;
@@ -11,6 +12,9 @@ using Game::EntityFuncType;
 void EntityManager::Init() {
     SetEntityClass<Game::EntityBather>(EntityFuncType::Bather_Normal);
     SetEntityClass<Game::EntityAnimalWander>(EntityFuncType::Animal_Wander);
+    SetEntityClass<Game::EntityVisitor>(EntityFuncType::Visitor_From_Car);
+    SetEntityClass<Game::EntityVisitor>(EntityFuncType::Visitor_From_Ship);
+    SetEntityClass<Game::EntityVisitor>(EntityFuncType::Visitor_From_GroundParking);
     SetEntityClass<Game::EntityVisitorCar>(EntityFuncType::VisitorCar_EnterZoo);
     SetEntityClass<Game::EntityVisitorCar>(EntityFuncType::VisitorCar_LeaveZoo);
     SetEntityClass<Game::EntityGroundParkingCar>(EntityFuncType::GroundParkingCar);

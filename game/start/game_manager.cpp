@@ -7,7 +7,6 @@
 #include "game/bath/bath_express_module.h"
 #include "game/bath/bath_gate_module.h"
 #include "game/bath/bath_guide_module.h"
-#include "game/bath/bath_scene_click.h"
 #include "game/bath/bath_scene_click_module.h"
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/bath_server_module.h"
@@ -20,6 +19,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/loading_mgr.h"
+#include "game/start/game_mode.h"
 #include "net/sdk_glue.h"
 #include "tables/bath/bath_publish_global.h"
 #include "tables/bath/bath_scenebuild.h"
@@ -32,7 +32,7 @@ using Game::GlobalData::GlobalDataManager;
 using Game::MessageCenter::GameMessageDefine;
 using Tessel::MessageManager;
 
-GameManagerTick::GameManagerTick() : sceneClicked(std::make_shared<BathSceneClick>()) {}
+GameManagerTick::GameManagerTick() : sceneClicked(GameMode::Running().SceneTaps()) {}
 
 void GameManagerTick::Tick(int deltaTimeMS) {
     MessageManager::GetInstance()->Tick();
@@ -133,9 +133,7 @@ void GameManager::Release() {
 }
 
 void GameManager::OnLoadZooSceneFinished(Message&) {
-    LoadSceneModule();
-    GameModuleManager::GetInstance()->Run();
-    InitCameraData();
+    GameMode::Running().LoadModules();
 }
 
 void GameManager::OnUIMessage_AddToTick(MessageCenter::UIMessage_AddToTick& message) {

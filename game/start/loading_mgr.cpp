@@ -2,19 +2,13 @@
 
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
-#include "game/start/zoo_game_loader.h"
+#include "game/start/game_mode.h"
 #include "platform/clock.h"
 #include "platform/settings.h"
 #include "platform/text.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;
-
-static void SaveAtLogout() {
-    std::shared_ptr<BathPlayerData> playerData = Hub().bathPlayerData;
-    playerData->buffData.Logout();
-    BathPlayerData::Save(*playerData);
-}
 
 void LoadingMgr::OnCreate() {
     _inst = this;
@@ -28,20 +22,24 @@ void LoadingMgr::OnCreate() {
 void LoadingMgr::StartGame() {
     if (isStartGame) return;
     isStartGame = true;
-    ZooGameLoader::GetInstance()->OpenLoadingPage(Hub().bathPlayerData->sceneID);
+    GameMode::Running().Start();
 }
 
 void LoadingMgr::OnPause(bool paused) {
-    if (paused && isRunning) SaveAtLogout();
+    if (!isRunning) return;
+    if (paused)
+        GameMode::Running().Leave();
+    else
+        GameMode::Running().Resume();
 }
 
 void LoadingMgr::OnFocus(bool focused) {
-    if (!focused && isRunning) SaveAtLogout();
+    if (!focused && isRunning) GameMode::Running().Leave();
 }
 
 void LoadingMgr::OnQuit() {
     Log::Error(Clock::Text(Clock::LocalTicks()) + " 退出 ");
-    SaveAtLogout();
+    GameMode::Running().Leave();
 }
 
 void LoadingMgr::OnLogCallback(const std::string& condition, const std::string& stackTrace,

@@ -14,6 +14,7 @@
 #include "game/core/loading_mgr.h"
 #include "game/core/pool_manager.h"
 #include "game/core/scene_mgr.h"
+#include "game/start/game_mode.h"
 #include "game/zoo/player_data.h"
 #include "platform/assets.h"
 #include "tables/bath/bath_scene.h"
@@ -47,25 +48,10 @@ void ZooGameLoader::OpenLoadingPage(int sceneID) {
 }
 
 void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
-    auto* hub = GlobalDataManager::GetInstance();
-    if (isCheckCurrSceneID && sceneID == hub->bathPlayerData->sceneID) return;
-    UnLoad();
-
-    // A scene that does not exist or was never opened cannot be entered: back to the last one.
-    BathPlayerData& save = *hub->bathPlayerData;
-    if (Config::bath_sceneConfig::getInstace().getCell(sceneID) && save.GetBathStageData(sceneID))
-        save.sceneID = sceneID;
-    OpenLoadingPage(save.sceneID);
-    Tessel::MiniGame::SoundManager::GetInstance()->PlayBGMusic();
-    hub->isLoginLoadScene = false;
-    hub->isLoadingScene = true;
-    fsmLoad.GotoState(FSMGameLoad::LoadOrgScene);
-    Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::BroadcastChangeScene);
+    GameMode::Running().ChangeScene(sceneID, isCheckCurrSceneID);
 }
 
-void ZooGameLoader::BackFromCrossRoad() {
-    ChangeScene(Hub().playerData->playerZoo.currSceneID, false);
-}
+void ZooGameLoader::BackFromCrossRoad() { GameMode::Running().Return(); }
 
 void ZooGameLoader::UnLoad() {
     PageMgr::CloseAllPage(false, "UIMain_Bath");

@@ -5,8 +5,8 @@
 
 #include <functional>
 
-// Brings a scene of the bath centre up and takes it down again. The loading page drives it: while
-// that page is shown, its load machine advances.
+// Brings scenes of the bath centre up, and takes every scene down again. The loading page drives it:
+// while that page is shown, its load machine advances.
 class ZooGameLoader : public Tessel::Common::Singleton<ZooGameLoader> {
 public:
     void Init() override {}
@@ -16,11 +16,12 @@ public:
     // is there.
     void Load(std::function<void()> editorCallback);
     void OpenLoadingPage(int sceneID);
-    // Ends the running scene with all that belongs to it and loads another one. The check skips a
-    // change to the scene that runs.
+    void LoadScene() { fsmLoad.GotoState(FSMGameLoad::LoadOrgScene); }  // without another login
+    // Asks the game that runs to end its scene and load another one. The check skips a change to
+    // the scene that runs.
     void ChangeScene(int sceneID, bool isCheckCurrSceneID);
     void BackFromCrossRoad();
-    void UnLoad();
+    void UnLoad();  // ends the running scene with all that belongs to it
 
 private:
     FSMGameLoad fsmLoad;

@@ -1,7 +1,6 @@
 #include "game/zoo/entity_visitor.h"
 
 #include "framework/math_f.h"
-#include "game/core/entity_manager.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/fsm_machine_visitor.h"
 #include "game/zoo/little_zoo_places.h"
@@ -28,7 +27,6 @@ EntityVisitor::EntityVisitor() = default;
 EntityVisitor::~EntityVisitor() = default;
 
 void EntityVisitor::SetOut(VisitorState::ID firstState) {
-    EntityManager::GetInstance()->AddToEntityMovables(this);
     InitAnim();
     moveSpeed = Constants().ZooVisitorSpeed;
     if (fsmMachine) {

@@ -3,6 +3,7 @@
 #include "framework/simple_animation.h"
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
+#include "game/zoo/little_zoo_prices.h"
 #include "game/zoo/zoo_messages.h"
 #include "platform/ordered_map.h"
 
@@ -26,7 +27,7 @@ struct PlayerData;
 // The little zoos of the scene. For visitors it says which one to see next and which seat is free
 // there; for the player it shows what he opens and improves: pens, animals, further ground, and the
 // mark over the little zoo that he can open next.
-class LittleZooModule : public GameModule {
+class LittleZooModule : public GameModule, public LittleZooPrices {
 public:
     using Message = Tessel::MessageCenter::Message;
     using LittleZooMap = OrderedMap<int, std::shared_ptr<LittleZoo>>;
@@ -116,6 +117,8 @@ private:
     // The mark over the little zoo that can be opened.
     int newLittleZooFlagInterval = 1000;  // ms
     int newLittleZooFlagAccumulate = 0;
+    int flaggedLittleZooID = -1;
+    Ref<SceneObject> flaggedClose;  // its lock
     Ref<Transform> newLittleZooFlagTrans;
     Tessel::SimpleParticle newLittleZooFlagSp;
 

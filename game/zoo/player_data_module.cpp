@@ -1,9 +1,10 @@
 #include "game/zoo/player_data_module.h"
 
 #include "game/core/global_data_manager.h"
+#include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/entry_gate_prices.h"
 #include "game/zoo/game_point_new.h"
-#include "game/zoo/little_zoo_prices.h"
+#include "game/zoo/little_zoo_module.h"
 #include "game/zoo/parking_prices.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
@@ -268,6 +269,9 @@ void PlayerDataModule::OnOpenNewLittleZoo(OpenNewLittleZoo& message) {
     BroadcastOpenNewLittleZoo::Send(littleZooID, true, nextGroupID, next);
 }
 
+// The crossroad game has no little zoos to show animals in.
+static bool IsSceneShown() { return bool(Hub().zooGameSceneData->littleZooParentNode); }
+
 void PlayerDataModule::OnBuyPenguinNormalAnimal(MessageInt& message) {
     GlobalData::PlayerZoo& zoo = Zoo();
     const int littleZooID = message.val;
@@ -277,6 +281,9 @@ void PlayerDataModule::OnBuyPenguinNormalAnimal(MessageInt& message) {
         Fail("购买普通动物异常:动物栏{0}普通动物数量已经达到上限{1}", littleZooID, row.maxanimal);
     if (!zoo.playerCoin.WarpAddCoin(*Hub().playerData, -GetBuyNormalAnimalCoin(), true)) return;
     ++littleZoo.numNormalAnimal;
+    if (IsSceneShown())
+        LittleZooModule::LoadPenguinAnimal(AnimalType::Normal, littleZooID, row.NormalAnimal, 0,
+                                           row.animalwanderoffset, zoo.currSceneID);
     MessageInt::Send(ID::BroadcastBuyPenguinNormalAnimal, littleZooID);
     IsUpdataJudge_Coin();
     GetShowUIReceivePage(row.NormalAnimal);
@@ -304,11 +311,14 @@ void PlayerDataModule::GiveLevelReward(const std::vector<int>& marks, const std:
 
 // Some little zoos name animals that do not exist.
 void PlayerDataModule::GiveAnimal(int littleZooID, int animalID) {
-    (void)littleZooID;
     PlayerAnimal_MSS_15& owned = Zoo().animalMSS15;
     const Config::animalupCell* animal = Config::animalupConfig::getInstace().getCell(animalID);
     if (!animal || owned.FindAnimalID(animalID)) return;
     owned.AddAnimal(animalID, true);
+    if (IsSceneShown())
+        LittleZooModule::LoadAnimal(
+            littleZooID, animalID, animal->moveradius,
+            Config::buildupConfig::getInstace().Row(littleZooID).animalwanderoffset, -1);
     GetShowUIReceivePage(animalID);
     MessageInt::Send(ID::GetAnimalAtlasDataMessage, animalID);
     MessageManager::GetInstance()->Send(ID::AnimalBuffAlterSucceed);

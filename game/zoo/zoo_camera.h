@@ -1,13 +1,9 @@
 #pragma once
 
-#include "framework/message_receiver.h"
 #include "framework/orthographic_camera.h"
+#include "game/zoo/zoo_messages.h"
 
 #include <vector>
-
-namespace Tessel::MessageCenter {
-class Message;
-}
 
 namespace Game {
 
@@ -18,6 +14,7 @@ public:
     void Init() override;
     void OnDestroy() override;
     void OnPinch(const Pinch& gesture) override;
+    void OnUpdate_NormalPlus() override;
     bool CouldMoveTo(Vector2 moveTo) override;
     void WhenCannotMoveTo(Vector2 moveTo) override;
     void SetRange() override;
@@ -41,7 +38,7 @@ public:
 private:
     using Message = Tessel::MessageCenter::Message;
     void OnLoadZooSceneFinished(Message& message);
-    void OnBroadcastOpenNewLittleZoo(Message& message);
+    void OnBroadcastOpenNewLittleZoo(MessageCenter::BroadcastOpenNewLittleZoo& message);
     void RebuildArea();
 };
 

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "game/core/game_types.h"
+#include "platform/scene.h"
+
 namespace Game {
 
 // What the zoo asks of its main page. PageMgr finds it, once it was shown.
@@ -9,6 +12,14 @@ public:
     // Coins and hearts fly to their counters.
     virtual void OnMoneyEffect() = 0;
     virtual void OnHeardEffect() = 0;
+};
+
+// What it asks of the page that guides a new player.
+class ZooGuidePage {
+public:
+    virtual ~ZooGuidePage() = default;
+    // The tap that the guide has asked for; the hand pointed at it.
+    virtual void GetGuideStageEventHandling(ClickedType clickedType, Ref<SceneObject> handGo) = 0;
 };
 
 // What it asks of the page with the world map.

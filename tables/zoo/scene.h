@@ -15,7 +15,7 @@ struct sceneCell {
     int sceneorder;                   // place in the family, 1 to 5
     int openstar;                     // stars that open the scene
     std::string icon;                 // unused
-    std::string resourceid;           // unused
+    std::string resourceid;           // name of the scene
     int doublenum;                    // factor of the ticket prices
     int israwopen;                    // 0: the scene never opens
     int missionstart;                 // first guide mission, 0 for none

@@ -29,7 +29,7 @@ struct ticketCell {
     int spacemaxlv;                 // unused
     int lvmax;                      // highest ticket level
     std::string gameobjectpath;     // unused
-    std::string prohibitroute;      // unused
+    std::string prohibitroute;      // scene object of the gate, below "damen"
     std::string prefabsname;        // scene object of the gates, below "damen"
     std::vector<int> lvshage;       // ticket levels that raise the price and bring a reward
     std::vector<int> lvrewardtype;  // 1 item

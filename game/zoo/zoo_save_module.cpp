@@ -1,0 +1,41 @@
+#include "game/zoo/zoo_save_module.h"
+
+#include "framework/message_manager.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/zoo/player_data.h"
+
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace Game {
+
+static constexpr int shortestPauseMS = 1000;
+static constexpr int longestPauseMS = 10'000;
+
+void ZooSaveModule::Init() {
+    for (int purchase :
+         {ID::BroadcastOpenNewLittleZoo, ID::BroadcastPenguinLittleZooLevel,
+          ID::BroadcastPenguinLittleZooStage, ID::BroadcastBuyPenguinNormalAnimal,
+          ID::BroadcastSetPlayerGenius, ID::BroadcastCompletePenguinTask,
+          ID::BroadcastDiamondOfPlayerData, ID::BroadcastParkingProfitLevelOfPlayerData,
+          ID::BroadcastParkingSpaceLevelOfPlayerData,
+          ID::BroadcastParkingEnterCarSpawnLevelOfPlayerData, ID::BroadcastEntryGateLevelOfPlayerData,
+          ID::BroadcastEntryGatePureLevelOfPlayerData, ID::BroadcastEntryGateNumOfPlayerData,
+          ID::BroadcastLittleZooTicketsLevelPlayerData,
+          ID::BroadcastLittleZooVisitorLocationLevelOfPlayerData,
+          ID::BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData})
+        Tessel::MessageManager::GetInstance()->Regist<&ZooSaveModule::OnPurchase>(purchase, this);
+}
+
+void ZooSaveModule::Tick(int deltaTimeMS) {
+    if (!CouldRun()) return;
+    unsavedMS += deltaTimeMS;
+    if (unsavedMS < (hasBought ? shortestPauseMS : longestPauseMS)) return;
+    unsavedMS = 0;
+    hasBought = false;
+    GlobalData::PlayerData& save = *Hub().playerData;
+    save.Logout();
+    GlobalData::PlayerData::Save(save);
+}
+
+}
