@@ -15,11 +15,8 @@ namespace Game {
 
 using GlobalData::GlobalDataManager;
 
-template <class Table = Config::bath_buffConfig>
-static const auto& Row(int buffID) {
-    const auto* row = Table::getInstace().getCell(buffID);
-    if (!row) Fail("there is no buff {0}", buffID);
-    return *row;
+static const Config::bath_buffCell& Row(int buffID) {
+    return Config::bath_buffConfig::getInstace().Row(buffID);
 }
 
 static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
@@ -46,7 +43,7 @@ void Buff::Init(int buffID) {
 }
 
 void Buff::Init(int buffID, double leftTime) {
-    const Config::buffCell& row = Row<Config::buffConfig>(buffID);
+    const Config::buffCell& row = Config::buffConfig::getInstace().Row(buffID);
     this->buffID = buffID;
     buffType = BuffType(row.bufftype);
     buffVal = row.multiple;

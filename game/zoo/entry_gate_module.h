@@ -3,6 +3,7 @@
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "game/zoo/entry_gate.h"
+#include "game/zoo/entry_gate_prices.h"
 #include "game/zoo/zoo_messages.h"
 #include "game/zoo/zoo_records.h"
 #include "platform/ordered_map.h"
@@ -12,7 +13,7 @@ namespace Game {
 
 // The ticket gates of the zoo. Visitors reserve a place in a queue, take it, check in at its head
 // and let the others move up. The signs of the gates show how many places are free.
-class EntryGateModule : public GameModule {
+class EntryGateModule : public GameModule, public EntryGatePrices {
 public:
     explicit EntryGateModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;

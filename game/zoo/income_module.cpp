@@ -27,10 +27,7 @@ void InComeModule::Init() {
     bus->Regist<&InComeModule::OnIncomeChanged>(ID::BroadcastPenguinLittleZooLevel, this);
 }
 
-void InComeModule::Release() {
-    Hub().zooIncomeData->Release();
-    Stop();
-}
+void InComeModule::Release() { Hub().zooIncomeData->Release(); }
 
 BigInt InComeModule::CalcPerTimeLittleZooIncomeCoin(const PenguinLittleZooModuleData& littleZoo,
                                                     int levelOffset) {

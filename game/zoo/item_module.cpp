@@ -69,8 +69,6 @@ void ItemModule::Init() {
     bus->Regist<&ItemModule::OnUseItem>(ID::UseItem, this);
 }
 
-void ItemModule::Release() { Stop(); }
-
 Item ItemModule::ItemCellToItem(int itemID, const Config::itemCell& row) {
     return {itemID, row.itemtype, row.use, row.itemval};
 }

@@ -27,7 +27,6 @@ class ItemModule : public GameModule {
 public:
     explicit ItemModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
     static Item ItemCellToItem(int itemID, const Config::itemCell& row);

@@ -27,8 +27,6 @@ void PenguinTaskModule::Init() {
     bus->Regist<&Module::OnCompletePenguinTask>(ID::CompletePenguinTask, this);
 }
 
-void PenguinTaskModule::Release() { Stop(); }
-
 int PenguinTaskModule::currTaskID() { return Tasks().currTaskID; }
 
 void PenguinTaskModule::currTaskID(int taskID) { Tasks().currTaskID = taskID; }

@@ -20,7 +20,6 @@ class PenguinTaskModule : public GameModule {
 public:
     explicit PenguinTaskModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
     static int currTaskID();

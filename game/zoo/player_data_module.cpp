@@ -95,8 +95,6 @@ void PlayerDataModule::Init() {
     bus->Regist<&Module::OnSetPlayerGenius>(ID::SetPlayerGenius, this);
 }
 
-void PlayerDataModule::Release() { Stop(); }
-
 // The car park
 
 void PlayerDataModule::OnSetParkingProfitLevelOfPlayerData(SetDetailValueOfPlayerData& message) {

@@ -41,7 +41,6 @@ class PlayerDataModule : public GameModule {
 public:
     explicit PlayerDataModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
     // Prices of the zoo as it stands

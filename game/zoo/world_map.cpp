@@ -128,8 +128,6 @@ void WordlMapModule::Init() {
         ID::BroadcastStarOfPlayerData, this);
 }
 
-void WordlMapModule::Release() { Stop(); }
-
 void WordlMapModule::OnPlayerStarCountChanged(Tessel::MessageCenter::Message&) {
     WorldMapModel::GetInstance()->HandlePlayerStarCountChange();
     if (auto* page = PageMgr::GetPage<ZooMapPage>()) page->UpdatePieceStatesDisplay();

@@ -84,7 +84,6 @@ class WordlMapModule : public GameModule {
 public:
     explicit WordlMapModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
     void Init() override;
-    void Release() override;
     void Tick(int) override {}
 
 private:
