@@ -352,7 +352,9 @@ void SceneClickModule::ShowIncome(const ClickCDParam& bubble, const std::string&
     Write(*object.flutterTxt, amount);
     object.UIGo->SetPosition(place);
     object.flutterTxtGo->SetActive(true);
-    object.flutterTxtGo->GetComponent<Animator>()->SetEnabled(true);
+    Ref<Animator> animator = object.flutterTxtGo->GetComponent<Animator>();
+    animator->SetEnabled(true);
+    animator->Play("UINumber");
     object.flutterEffGo->SetPosition(place);
     object.flutterEffSp.Play();
 }

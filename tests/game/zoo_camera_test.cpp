@@ -1,0 +1,104 @@
+#include "game/core/game_messages.h"
+#include "game/zoo/misc_module.h"
+#include "game/zoo/zoo_camera.h"
+#include "platform/assets.h"
+#include "tests/game/running_zoo.h"
+
+using namespace Game;
+using Tessel::OrthographicCamera::DragType;
+
+namespace {
+
+// A camera over a square of 100 units.
+class ZooCameraTest : public testing::Test {
+protected:
+    ZooCameraTest() {
+        Ref<SceneObject> eye = SceneObject::Create("main_camera");
+        eye->AddComponent<Camera>();
+        camera = eye->AddComponent<ZooCamera>();
+        camera->editorCamLeftUpPos = {0, 0, 100};
+        camera->editorCamRightUpPos = {100, 0, 100};
+        camera->editorCamRightDownPos = {100, 0, 0};
+        camera->minOrthographicSize = 10;
+        Scenes::Frame(0.016f);
+        Tell(MessageCenter::GameMessageDefine::LoadZooSceneFinished);
+    }
+    static void Tell(int messageID) {
+        Tessel::MessageManager::GetInstance()->Send(messageID);
+        Tessel::MessageManager::GetInstance()->Tick();
+    }
+
+    Ref<ZooCamera> camera;
+};
+
+}
+
+TEST_F(ZooCameraTest, StaysInItsAreaAndSlidesAlongTheBorder) {
+    EXPECT_EQ(camera->cacheCam->orthographicSize, 10) << "closest first";
+    EXPECT_TRUE(camera->CouldMoveTo({50, 50}));
+    EXPECT_FALSE(camera->CouldMoveTo({150, 50}));
+
+    auto refuse = [&](Vector3 place, Vector2 moveTo) {
+        camera->cacheTrans->SetPosition(place);
+        camera->WhenCannotMoveTo(moveTo);
+    };
+    camera->dragType = DragType::Normal;
+    refuse({99.8f, 30, 50}, {150, 50});
+    EXPECT_EQ(camera->GetCameraPos(), Vector3({100, 30, 50}));
+
+    camera->dragType = DragType::NormalPlus;
+    refuse({99.8f, 30, 50}, {150, 80});
+    EXPECT_EQ(camera->GetCameraPos(), Vector3({99.8f, 30, 50})) << "the glide moves it";
+    EXPECT_EQ(camera->dragSmoothDir, (Vector2{0, 5}));
+    refuse({99.8f, 30, 50}, {150, 20});
+    EXPECT_EQ(camera->dragSmoothDir, (Vector2{0, -5}));
+    refuse({99.8f, 30, 99.8f}, {150, 110});
+    EXPECT_EQ(camera->dragSmoothDir, (Vector2{0, -5})) << "along the edge that leaves the corner";
+
+    camera->dragType = DragType(7);
+    EXPECT_THROW(refuse({99, 30, 50}, {150, 50}), std::runtime_error);
+}
+
+TEST_F(ZooCameraTest, ItsAreaGrowsWithTheScene) {
+    EXPECT_FALSE(camera->CouldMoveTo({-20, 90}));
+    MessageCenter::BroadcastOpenNewLittleZoo::Send(1003, false, 3, std::vector<int>());
+    Tell(0);
+    EXPECT_FALSE(camera->CouldMoveTo({-20, 90}));
+    MessageCenter::BroadcastOpenNewLittleZoo::Send(1005, true, 3, std::vector<int>());
+    Tell(0);
+    EXPECT_EQ(camera->cameraArea[1], (Vector2{-53, 100}));
+    EXPECT_EQ(camera->cameraArea[2], (Vector2{47, 100}));
+    EXPECT_EQ(camera->cameraArea[3], (Vector2{100, 0}));
+    EXPECT_TRUE(camera->CouldMoveTo({-20, 90}));
+}
+
+TEST(ZooBalloon, ComesGoesAndComesAgain) {
+    RunningZoo zoo;
+    const MiscModel& model = *MiscModel::GetInstance();
+    EXPECT_EQ(MiscModule::GetBalloonEndPos(), Vector3({16, 4, 4.4f}));
+    zoo.Save().isGuide = true;
+    zoo.Play(20);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Unstart) << "not during the tutorial";
+    zoo.Save().isGuide = false;
+    zoo.Play(10.5);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opening);
+    zoo.Play(1);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
+    Ref<SceneObject> balloon = SceneObject::Find(Assets::LoadTemplate("prefabs/HotAirBalloon")->Name() + "(Clone)");
+    ASSERT_TRUE(balloon);
+    EXPECT_EQ(balloon->Position(), MiscModule::GetBalloonEndPos());
+
+    auto leave = [] {
+        Tessel::MessageManager::GetInstance()->Send(
+            MessageCenter::GameMessageDefine::PlayBalloonAD);
+    };
+    leave();
+    zoo.Play(1.2);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::CoolDown);
+    EXPECT_FALSE(balloon);
+    leave();
+    zoo.Play(298);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::CoolDown) << "without a balloon nothing leaves";
+    zoo.Play(5);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
+}
