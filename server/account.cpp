@@ -167,23 +167,24 @@ BigInt Account::IncomePerMinute() const {
     for (const auto& counter : stage.checkOutList)
         counters +=
             Rates::CheckOuts(Config::bath_casherConfig::getInstace().Row(counter->buildingID),
-                             counter->cdLv, 1 + Upgrade(6));
+                             counter->cdLv, 1 + Upgrade(TypePermanentBuff::CheckOutCD));
     const float passengers =
         Rates::Passengers(stage.bathHouse->cdLv, player->buffData_S.buffRatioPassengerMul);
 
     BigInt total;
     for (const auto& service : stage.serviceList) {
         const int building = service->buildingID;
-        const float seats = float(service->numServiceLv) *
-                            Rates::Services(Config::bath_buildupConfig::getInstace().Row(building),
-                                            service->cdLv, 1 + Upgrade(7, building));
+        const float seats =
+            float(service->numServiceLv) *
+            Rates::Services(Config::bath_buildupConfig::getInstace().Row(building), service->cdLv,
+                            1 + Upgrade(TypePermanentBuff::SerivceCD, building));
         total += Rates::IncomePerMinute(Income(*service), passengers, counters, seats);
     }
     return total;
 }
 
-float Account::Upgrade(int type, int building) const {
-    const PermanentBuffData* buff = player->permanentBuff.GetBuff(type, building);
+float Account::Upgrade(TypePermanentBuff type, int building) const {
+    const PermanentBuffData* buff = player->permanentBuff.GetBuff(int(type), building);
     int cost;
     return buff ? ModelPermanentBuff::GetBuffValFromTab(buff->ID, buff->LV, cost) : 0;
 }
@@ -203,7 +204,9 @@ void Account::AddBuff(int buffID) {
     const auto& row = Config::bath_buffConfig::getInstace().Row(buffID);
     const BuffType type = BuffType(row.bufftype);
     const bool isStacked = type == BuffType::RatioCoinInComeAdd;
-    const double time = row.time + (type == BuffType::RatioFastTimeAdd ? double(Upgrade(3)) : 0.0);
+    const double time = row.time + (type == BuffType::RatioFastTimeAdd
+                                        ? double(Upgrade(TypePermanentBuff::CDSpeedBuff))
+                                        : 0.0);
 
     std::vector<Buff_S>& buffs = player->buffData_S.buffList;
     auto running = std::ranges::find(buffs, buffID, &Buff_S::buffID);
@@ -235,7 +238,8 @@ void Account::RefreshBuffs() {
             case BuffType::RatioCoinInComeMul: all.buffRatioCoinInComeMul = buff.buffVal; break;
             case BuffType::RatioFastTimeAdd: all.buffRatioCDSpeedAdd = buff.buffVal; break;
             case BuffType::RatioCoinInComeAdd:
-                all.buffRatioCoinInComeAdd = (row.multiple + Upgrade(4)) * buff.buffVal;
+                all.buffRatioCoinInComeAdd =
+                    (row.multiple + Upgrade(TypePermanentBuff::DoubleInComeBuff)) * buff.buffVal;
                 break;
             case BuffType::RatioPassengerMul: all.buffRatioPassengerMul = buff.buffVal; break;
             default: break;

@@ -133,7 +133,7 @@ struct Account {
     BigInt Income(const BathServiceData& service) const;  // coins from one bather
     BigInt IncomePerMinute() const;
     // What a permanent upgrade adds at its level; 0 while it is not bought.
-    float Upgrade(int type, int building = -1) const;
+    float Upgrade(Game::TypePermanentBuff type, int building = -1) const;
 
     // Buys the next level of a permanent upgrade; false when there is none or it is too dear.
     bool Buy(Game::GlobalData::PermanentBuffData& upgrade);

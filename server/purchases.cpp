@@ -106,7 +106,10 @@ S2C_UpgradeServiceIncomeFeeLv Answer(Account& account,
     const auto& row = Row(request.serviceID);
     NeedMore(service.inComeLv < row.pricelvmax);
     S2C_UpgradeServiceIncomeFeeLv reply;
-    Buy(account, Rates::IncomeFee(row, service.inComeLv, 1 - account.Upgrade(8, request.serviceID)),
+    Buy(account,
+        Rates::IncomeFee(
+            row, service.inComeLv,
+            1 - account.Upgrade(TypePermanentBuff::ServiceUpgradeInComeFee, request.serviceID)),
         reply);
     reply.serviceID = request.serviceID;
     reply.lv = ++service.inComeLv;
@@ -119,8 +122,9 @@ S2C_UpgradeServiceIncomeFeeLvMax Answer(Account& account,
     const auto& row = Row(request.serviceID);
     // The plan asks for each step what the step after it costs alone.
     auto fee = [&](int bought) {
-        return Rates::IncomeFee(row, service.inComeLv + bought + 1,
-                                1 - account.Upgrade(8, request.serviceID));
+        return Rates::IncomeFee(
+            row, service.inComeLv + bought + 1,
+            1 - account.Upgrade(TypePermanentBuff::ServiceUpgradeInComeFee, request.serviceID));
     };
     S2C_UpgradeServiceIncomeFeeLvMax reply;
     reply.diffLv = BuyLevels(account, request.tryLv, row.pricelvmax - service.inComeLv, fee, reply);

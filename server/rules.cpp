@@ -7,6 +7,7 @@
 #include "tables/bath/bath_chest.h"
 #include "tables/bath/bath_decorate.h"
 #include "tables/bath/bath_global.h"
+#include "tables/bath/bath_guide.h"
 #include "tables/bath/bath_hongbao_cash_out.h"
 #include "tables/bath/bath_quickmoney.h"
 #include "tables/bath/bath_red_diamond.h"
@@ -31,7 +32,8 @@ static int SecondsSince(std::int64_t ticks) {
 Away TimeAway(const Account& account) {
     constexpr int shortest = 120;
     Away away;
-    away.most = Global().offlinemoney_maxtime + int(account.Upgrade(5));
+    away.most = Global().offlinemoney_maxtime +
+                int(account.Upgrade(TypePermanentBuff::OfflineRewardDuration));
     if (account.awaySince) away.seconds = SecondsSince(account.awaySince);
     if (away.seconds > shortest) away.counted = std::min(away.seconds, away.most);
     const long share = std::lround(Global().offlinemoney_moneybase * 1000);
@@ -44,7 +46,7 @@ Away TimeAway(const Account& account) {
 BigInt VendingReward(const Account& account) {
     if (account.vended && SecondsSince(account.vended) < Global().Vendingmachine_cd) return 0;
     return Rates::Scale(account.IncomePerMinute() / 60 * Global().Vendingmachine_moneynumber,
-                        1 + account.Upgrade(1));
+                        1 + account.Upgrade(TypePermanentBuff::Vending));
 }
 
 QuickOffer DrawQuickMoney(Account& account) {
@@ -59,9 +61,10 @@ QuickOffer DrawQuickMoney(Account& account) {
 
 std::string QuickMoney(const Account& account) {
     const auto& [kind, size, shown] = account.quickOffer;
-    const BigInt amount =
-        kind == 0 ? Rates::Scale(account.IncomePerMinute() * size, 1 + account.Upgrade(2))
-                  : BigInt(size);
+    const BigInt amount = kind == 0
+                              ? Rates::Scale(account.IncomePerMinute() * size,
+                                             1 + account.Upgrade(TypePermanentBuff::QuickMoney))
+                              : BigInt(size);
     return Format("{0}|{1}", kind, amount.get_str());
 }
 
@@ -99,9 +102,8 @@ VideoShare ShareOfVideo(int videosToday, int revenue) {
 // Few packets lie there at a time, and what they hold has a limit a day. None come before the
 // tutorial is over, for the game would drop them.
 std::vector<RedPackage> RedPackages(Account& account) {
-    constexpr int lastForcedStage = 7;
     std::vector<RedPackage> packages;
-    if (account.player->guideStage <= lastForcedStage) return packages;
+    if (account.player->guideStage <= Config::GuideStage_Enum::Stage_7) return packages;
 
     const auto& row = Config::bath_red_diamondConfig::getInstace().Row(1);
     std::vector<RedPackage>& lying = account.player->redPackList;

@@ -12,6 +12,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "platform/assets.h"
+#include "tables/bath/bath_guide.h"
 #include "tables/bath/bath_scene.h"
 
 using Game::GlobalData::BathPlayerData;
@@ -21,7 +22,7 @@ namespace Game {
 static void MakeSave(int sceneID, const BareCentre::Furnish& furnish) {
     auto save = std::make_shared<BathPlayerData>();
     save->SetDefault();
-    save->guideStage = 10;
+    save->guideStage = Config::GuideStage_Enum::Finish;
     save->sceneID = sceneID;
     if (sceneID) {
         save->AddBathStageData(sceneID);

@@ -323,12 +323,13 @@ void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerD
 }
 
 void BathCommandCenterModule::OnUpgradePermanentBuffReply(BroadcastValueOfPlayerData& bought) {
-    constexpr int counterSpeed = 6, serviceSpeed = 7, cheaperIncome = 8;
+    const auto type = TypePermanentBuff(bought.currVal);
     ModelService* service = Hub().modelServiceS->GetModel(bought.deltaVal);
-    if (bought.currVal == counterSpeed)
+    if (type == TypePermanentBuff::CheckOutCD)
         for (auto& [number, counter] : Hub().modelCheckOutS->GetModelDict()) counter->RefreshCD();
-    if (service && bought.currVal == serviceSpeed) service->RefreshCD();
-    if (service && bought.currVal == cheaperIncome) service->GetUpgradeIncomeFee();
+    if (service && type == TypePermanentBuff::SerivceCD) service->RefreshCD();
+    if (service && type == TypePermanentBuff::ServiceUpgradeInComeFee)
+        service->GetUpgradeIncomeFee();
     Hub().modelCommond->RefreshIncomes();
 }
 
@@ -337,7 +338,10 @@ void BathCommandCenterModule::OnPermanentBuff(Message&) {
     Hub().modelBathHouseS->DigitalScreenDisplay();
 }
 
-void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin(Message&) { House().RefreshCD(); }
+void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin(Message&) {
+    House().RefreshCD();
+    Hub().modelCommond->RefreshIncomes();
+}
 
 void BathCommandCenterModule::OnDoubleInComeADReward(Message&) {
     for (auto& [building, service] : Hub().modelServiceS->GetAllModel()) service->RefreshIncome();

@@ -7,6 +7,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "tables/bath/bath_global.h"
+#include "tables/bath/bath_guide.h"
 
 namespace Game {
 
@@ -23,7 +24,7 @@ void BathGateModule::Init() {
                    [this](Tessel::IntCD& cd, Tessel::IVoidParam*) { SpawnBatherFinishCB(cd); });
     spawnCDs.Run();
 
-    if (Hub().bathPlayerData->guideStage <= 1) return;
+    if (Hub().bathPlayerData->guideStage <= Config::GuideStage_Enum::Stage_1) return;
     SpSpawnBather();
     int frequency = Config::bath_globalConfig::getInstace().offline_addpeople_frequency;
     spSpawnCDs.AddCD(Tessel::Math_F::FloatToInt1000(1 / float(frequency)), nullptr,

@@ -37,11 +37,10 @@ static Routine DelayShowNextGuide(int val) {
 }
 
 void BathGuideModule::EnterNextGuide(Tessel::MessageInt& message) {
-    constexpr int withDelay = 9;
     const int val = message.val;
     const Config::bath_guideCell* step = GuideDriver::Get().guideCell();
     if (!step) return;
-    if (step->eventType == withDelay)
+    if (step->eventType == Config::GuideEvent_Enum::LaterEnterNextGuide)
         Tessel::Common::RunCoroutine::Run([val] { return DelayShowNextGuide(val); });
     else
         GuideDriver::Get().EnterNextGuideFromScene(val);
@@ -57,21 +56,21 @@ void BathGuideModule::EnterNewStageGuide(Tessel::MessageInt& message) {
 }
 
 void BathGuideModule::OnFullBathPoolReplay(Message&) {
-    constexpr int fillPool = 7;
     const Config::bath_guideCell* step = GuideDriver::Get().guideCell();
-    if (step && step->triggerEventType == fillPool)
+    if (step && step->triggerEventType == Config::GuideTriggerEvent_Enum::swimmingPool)
         GuideDriver::Get().EnterNextGuideFromScene(nextStep);
 }
 
 // The last stage leads into the second centre. Who is there without it needs no tutorial any more.
 void BathGuideModule::OnLoadMoudleFinish(Message&) {
-    constexpr int lastStage = 9, sceneLoaded = 10;
+    using Stage = Config::GuideStage_Enum;
     GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
     if (const Config::bath_guideCell* step = GuideDriver::Get().guideCell()) {
-        if (save.guideStage == lastStage && step->eventType == sceneLoaded)
+        if (save.guideStage == Stage::Stage_9 &&
+            step->eventType == Config::GuideEvent_Enum::CreateNewScene)
             GuideDriver::Get().EnterNextGuideFromScene(nextStep);
     } else if (save.GetNumScene() > 1) {
-        save.guideStage = lastStage + 1;
+        save.guideStage = Stage::Finish;
     }
 }
 

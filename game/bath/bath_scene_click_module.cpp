@@ -77,10 +77,9 @@ void BathSceneClickModule::OnBathSceneClicked(BathSceneClicked& clicked) {
 }
 
 void BathSceneClickModule::VendingCDFinishCB() {
-    constexpr int vendingProfit = 1;
     vendingReward.SetCoin(
         Rates::Scale(Hub().modelCommond->inCome.GetBigInt() * Global().Vendingmachine_moneynumber,
-                     Hub().modelPermanentBuff->GetBuffVal(vendingProfit, -1)));
+                     Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending)));
     vendingGo->SetActive(true);
 }
 

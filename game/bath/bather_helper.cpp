@@ -63,7 +63,7 @@ void BatherHelper::ClearEntityBather(EntityBather& entity) {
 
 float BatherHelper::MoveSpeed() {
     const auto& buffs = *Hub().modelPermanentBuff;
-    return buffs.GetBuffVal(0, -1) * GameConst::moveSpeed;
+    return buffs.GetBuffVal(TypePermanentBuff::BatherMoveSpeed) * GameConst::moveSpeed;
 }
 
 std::string BatherHelper::FindPath(int currBuildingID, int nextBuildingID, bool& isReverse) {

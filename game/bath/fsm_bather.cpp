@@ -5,6 +5,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "platform/log.h"
+#include "tables/bath/bath_guide.h"
 
 #include <utility>
 
@@ -25,7 +26,9 @@ void StateBather::Send(int messageID, int buildingID, TypeQueue typeQueue, int i
 
 GlobalData::BathLogicToGuide& StateBather::Guide() { return *Hub().bathLogicToGuide; }
 
-bool StateBather::IsFirstStage() { return Hub().bathPlayerData->guideStage <= 1; }
+bool StateBather::IsFirstStage() {
+    return Hub().bathPlayerData->guideStage <= Config::GuideStage_Enum::Stage_1;
+}
 
 void StateBather::Trace(bool& isDone, int number) const {
     if (std::exchange(isDone, true)) return;

@@ -21,7 +21,8 @@ void ModelBathHouse::Init(int serviceLv, int waitCount, int speedLv) {
 
 void ModelBathHouse::RefreshMaxService() {
     const ModelPermanentBuff& buffs = *Hub().modelPermanentBuff;
-    maxServiceQueue = Rates::Lockers(numServiceLv, buffs.GetBuffVal(9, -1));
+    maxServiceQueue =
+        Rates::Lockers(numServiceLv, buffs.GetBuffVal(TypePermanentBuff::AddBathHouseMaxService));
     WakeHead();
 }
 

@@ -7,6 +7,7 @@
 #include "game/core/game_const.h"
 #include "game/core/global_data_manager.h"
 #include "platform/random.h"
+#include "tables/bath/bath_guide.h"
 #include "tables/bath/changecloth.h"
 
 #include <algorithm>
@@ -53,7 +54,7 @@ void ModelBathPoolS::Init() {
     model = {};
     maxServiceQueue = GameConst::maxBathPoolService;
     model.Init(maxServiceQueue);
-    if (Hub().bathPlayerData->guideStage > 1) FullBatherInBathPool();
+    if (Hub().bathPlayerData->guideStage > Config::GuideStage_Enum::Stage_1) FullBatherInBathPool();
 }
 
 void ModelBathPoolS::FullBatherInBathPool() {

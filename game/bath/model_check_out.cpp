@@ -35,7 +35,8 @@ void ModelCheckOut::Init(int counter, int seats, int waitCount, int speedLv, flo
 
 void ModelCheckOut::RefreshCD() {
     serviceCDPerMinu =
-        Rates::CheckOuts(CasherCell(idxQueue), cdLv, Hub().modelPermanentBuff->GetBuffVal(6, -1));
+        Rates::CheckOuts(CasherCell(idxQueue), cdLv,
+                         Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::CheckOutCD));
     serviceCD = Rates::ServiceMS(serviceCDPerMinu);
 }
 

@@ -51,8 +51,9 @@ void ModelService::RefreshIncome() {
 }
 
 void ModelService::RefreshCD() {
-    serviceCDPerMinu =
-        Rates::Services(*cell, cdLv, Hub().modelPermanentBuff->GetBuffVal(7, buildingID));
+    serviceCDPerMinu = Rates::Services(
+        *cell, cdLv,
+        Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::SerivceCD, buildingID));
     serviceCD = Rates::ServiceMS(serviceCDPerMinu);
 }
 
@@ -83,7 +84,9 @@ BathCoin& ModelService::GetUpgradeMaxServiceFee() {
 
 BathCoin ModelService::GetUpgradeIncomeFeeTryMax(int lv) const {
     BathCoin fee;
-    fee.SetCoin(Rates::IncomeFee(*cell, lv, Hub().modelPermanentBuff->GetBuffVal(8, buildingID)));
+    fee.SetCoin(Rates::IncomeFee(*cell, lv,
+                                 Hub().modelPermanentBuff->GetBuffVal(
+                                     TypePermanentBuff::ServiceUpgradeInComeFee, buildingID)));
     return fee;
 }
 

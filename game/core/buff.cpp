@@ -22,9 +22,7 @@ static const Config::bath_buffCell& Row(int buffID) {
 static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
 
 // Seconds that the player's permanent upgrades add.
-enum { SpeedSeconds = 3, DoubleIncomeSeconds = 4, OfflineSeconds = 5 };
-
-static float Extra(int buffType) { return Hub().modelPermanentBuff->GetBuffVal(buffType, -1); }
+static float Extra(TypePermanentBuff type) { return Hub().modelPermanentBuff->GetBuffVal(type); }
 
 void Buff::Init(int buffID) {
     const Config::bath_buffCell& row = Row(buffID);
@@ -34,10 +32,10 @@ void Buff::Init(int buffID) {
     couldCombine = row.merge != 0;
     float time = float(row.time);
     if (buffType == BuffType::RatioCoinInComeMul) {
-        time += Extra(DoubleIncomeSeconds);
+        time += Extra(TypePermanentBuff::DoubleInComeBuff);
         maxTime = float(Global().buff2x_timemax);
     }
-    if (buffType == BuffType::RatioFastTimeAdd) time += Extra(SpeedSeconds);
+    if (buffType == BuffType::RatioFastTimeAdd) time += Extra(TypePermanentBuff::CDSpeedBuff);
     if (buffType == BuffType::RatioCoinInComeAdd) buffVal = 1;  // stacked once
     CD = Tessel::DoubleCD(time);
 }
@@ -66,7 +64,8 @@ void Buff::BuffCombine(const Buff& other) {
         case BuffType::RatioCoinInComeMul: {
             if (buffVal != 2) return;
             const int grants = Global().buff2x_timemax / Row(buffID).time;
-            maxTime = Extra(DoubleIncomeSeconds) * float(grants) + float(Global().buff2x_timemax);
+            maxTime = Extra(TypePermanentBuff::DoubleInComeBuff) * float(grants) +
+                      float(Global().buff2x_timemax);
             CD.org = std::min(CD.org + other.CD.org, double(maxTime));
             CD.cd = std::min(CD.cd + other.CD.cd, double(maxTime));
             return;
@@ -124,11 +123,11 @@ double BathBuffData::GetBuffCD(float buffValue, BuffType type) const {
 }
 
 float BathBuffData::GetSpeedFastSingleTime() const {
-    return float(Row(2).time) + Extra(SpeedSeconds);
+    return float(Row(2).time) + Extra(TypePermanentBuff::CDSpeedBuff);
 }
 
 float BathBuffData::GetDoubleBuffSingleTime() const {
-    return float(Row(1).time) + Extra(DoubleIncomeSeconds);
+    return float(Row(1).time) + Extra(TypePermanentBuff::DoubleInComeBuff);
 }
 
 float BathBuffData::GetDoubleBuffMaxTime() const {
@@ -144,7 +143,8 @@ int BathBuffData::GetOfflineSecond() {
             : (Clock::LocalTicks() - lastLogoutTime) / Clock::TicksPerSecond;
     if (seconds <= Config::globalConfig::getInstace().MinOfflineSecond) return 0;
     hub.realOfflineSeconds = seconds;
-    const float most = float(Global().offlinemoney_maxtime) + Extra(OfflineSeconds);
+    const float most =
+        float(Global().offlinemoney_maxtime) + Extra(TypePermanentBuff::OfflineRewardDuration);
     return offlineTime = most < float(seconds) ? int(most) : int(seconds);
 }
 

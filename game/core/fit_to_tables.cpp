@@ -9,6 +9,7 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
 #include "tables/bath/bath_decorate.h"
+#include "tables/bath/bath_guide.h"
 #include "tables/bath/bath_house.h"
 #include "tables/bath/bath_level.h"
 #include "tables/bath/bath_passengers.h"
@@ -131,8 +132,7 @@ void FitBuffs(Fitting& fit, BathPlayerData& save) {
 }
 
 void FitCounts(Fitting& fit, BathPlayerData& save) {
-    constexpr int lastStage = 10;
-    fit.Limit(save.guideStage, 1, lastStage, "tutorial stage");
+    fit.Limit(save.guideStage, 1, int(Config::GuideStage_Enum::Finish), "tutorial stage");
     // The ID after the last task says that all are done.
     fit.Limit(save.taskData.taskId, 1, Config::bath_taskConfig::getInstace().RowNum + 1, "task");
     fit.Limit(save.taskData.currTaskFinishNum, 0, Most, "task's progress");

@@ -32,6 +32,20 @@ enum class TypeQueue : int {
     Hide = 3,     // on its way there, counted among the arrivals
 };
 
+// What a permanent upgrade of the bath centre improves.
+enum class TypePermanentBuff : int {
+    BatherMoveSpeed = 0,
+    Vending = 1,
+    QuickMoney = 2,
+    CDSpeedBuff = 3,       // seconds of the faster centre
+    DoubleInComeBuff = 4,  // seconds of the double income
+    OfflineRewardDuration = 5,
+    CheckOutCD = 6,
+    SerivceCD = 7,
+    ServiceUpgradeInComeFee = 8,  // cheaper levels of a service
+    AddBathHouseMaxService = 9,
+};
+
 // What a tap in the bath centre hit.
 enum class BathClickedType : int {
     Service = 0,

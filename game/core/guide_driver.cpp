@@ -2,6 +2,7 @@
 
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "tables/bath/bath_guide.h"
 
 static GuideDriver*& Driver() {
     static GuideDriver none;
@@ -14,7 +15,6 @@ GuideDriver& GuideDriver::Get() { return *Driver(); }
 void GuideDriver::Set(GuideDriver& driver) { Driver() = &driver; }
 
 bool GuideDriver::ForceGuideFinished() {
-    constexpr int lastForcedStage = 7;
     auto* hub = Game::GlobalData::GlobalDataManager::GetInstance();
-    return hub->bathPlayerData->guideStage > lastForcedStage;
+    return hub->bathPlayerData->guideStage > Config::GuideStage_Enum::Stage_7;
 }

@@ -41,17 +41,18 @@ float ModelPermanentBuff::GetBuffValFromTab(int ID, int LV, int& cost) {
 
 // Most upgrades are factors, some add seconds or lockers, and one makes cheaper.
 static float ValueOf(int buffType, float effect) {
-    switch (buffType) {
-        case 0:
-        case 1:
-        case 2:
-        case 6:
-        case 7: return 1 + effect;
-        case 8: return 1 - effect;
-        case 3:
-        case 4:
-        case 5:
-        case 9: return effect;
+    using enum TypePermanentBuff;
+    switch (TypePermanentBuff(buffType)) {
+        case BatherMoveSpeed:
+        case Vending:
+        case QuickMoney:
+        case CheckOutCD:
+        case SerivceCD: return 1 + effect;
+        case ServiceUpgradeInComeFee: return 1 - effect;
+        case CDSpeedBuff:
+        case DoubleInComeBuff:
+        case OfflineRewardDuration:
+        case AddBathHouseMaxService: return effect;
     }
     return Tessel::Const::Invalid_Float;
 }
@@ -68,8 +69,8 @@ bool ModelPermanentBuff::Refresh(int buffType, int buildID, int& cost) {
     return true;
 }
 
-float ModelPermanentBuff::GetBuffVal(int buffType, int buildID) const {
-    const PermanentBuffData* buff = Hub().bathPlayerData->permanentBuff.GetBuff(buffType, buildID);
+float ModelPermanentBuff::GetBuffVal(TypePermanentBuff type, int buildID) const {
+    const PermanentBuffData* buff = Hub().bathPlayerData->permanentBuff.GetBuff(int(type), buildID);
     const float* value = buff ? buffDict.Find(buff->ID) : nullptr;
     return value ? *value : Tessel::Const::Invalid_Float;
 }

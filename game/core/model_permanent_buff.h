@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_types.h"
 #include "platform/ordered_map.h"
 
 namespace Game::GlobalData {
@@ -18,7 +19,7 @@ public:
     // Works out one value anew after a purchase; cost is what its level cost. False without entry.
     bool Refresh(int buffType, int buildID, int& cost);
     // The value, neutral while nothing is bought; -1 when there is no such upgrade.
-    float GetBuffVal(int buffType, int buildID) const;
+    float GetBuffVal(TypePermanentBuff type, int buildID = -1) const;
     static float GetBuffValFromTab(int ID, int LV, int& cost);
 
     // Whether the player can afford an upgrade.

@@ -68,10 +68,15 @@ TEST(BathDisplay, ShownCoinsMoveAtOnce) {
 
 TEST(BathDisplay, PerksAreNeutralUntilTheyAreBought) {
     BareCentre centre(0);
-    for (int factor : {0, 1, 2, 6}) EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(factor, -1), 1);
-    for (int extra : {3, 4, 5, 9}) EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(extra, -1), 0);
-    EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(8, ShowerRoom), 1);
-    EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(7, BathPool), -1) << "there is no such perk";
+    for (int factor : {0, 1, 2, 6})
+        EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff(factor)), 1);
+    for (int extra : {3, 4, 5, 9})
+        EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff(extra)), 0);
+    EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::ServiceUpgradeInComeFee,
+                                                   ShowerRoom),
+              1);
+    EXPECT_EQ(Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::SerivceCD, BathPool), -1)
+        << "there is no such perk";
 
     Listener bus({ID::UpgradePermanentBuffReply, ID::ModifyBathHouseByPermanentBuff});
     int price;
@@ -85,7 +90,7 @@ TEST(BathDisplay, PerksAreNeutralUntilTheyAreBought) {
         centre.Frame(16);
     }
     EXPECT_EQ(save.GetDiamond().GetInt(), 0);
-    EXPECT_GT(Hub().modelPermanentBuff->GetBuffVal(9, -1), 0);
+    EXPECT_GT(Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::AddBathHouseMaxService), 0);
     EXPECT_NE(bus.seen, "");
 }
 

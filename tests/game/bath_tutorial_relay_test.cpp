@@ -54,7 +54,7 @@ TEST(BathTutorialRelay, TellsTheTutorialWhatHappensInTheCentre) {
     Tessel::MessageInt::Send(ID::EnterNextGuideByClickSceneArea, 1003);
     EXPECT_EQ(driver.Take(), "click 1003 ");
 
-    driver.step.eventType = 9;
+    driver.step.eventType = Config::GuideEvent_Enum::LaterEnterNextGuide;
     Tessel::MessageInt::Send(ID::EnterNextGuide, 1002);
     EXPECT_EQ(driver.Take(), "");
     for (int i = 0; i < 9; ++i) Scenes::Frame(0.1f);
@@ -64,7 +64,7 @@ TEST(BathTutorialRelay, TellsTheTutorialWhatHappensInTheCentre) {
 
     bus->Send(ID::BatherApplyFullBathPoolReply);
     EXPECT_EQ(driver.Take(), "") << "the step waits for something else";
-    driver.step.triggerEventType = 7;
+    driver.step.triggerEventType = Config::GuideTriggerEvent_Enum::swimmingPool;
     bus->Send(ID::BatherApplyFullBathPoolReply);
     EXPECT_EQ(driver.Take(), "scene 1 ");
 
@@ -75,7 +75,7 @@ TEST(BathTutorialRelay, TellsTheTutorialWhatHappensInTheCentre) {
     Tessel::MessageInt::Send(ID::NewStageGuide, 2);
     EXPECT_EQ(driver.Take(), "") << "another page is open";
 
-    driver.step.eventType = 10;
+    driver.step.eventType = Config::GuideEvent_Enum::CreateNewScene;
     save.guideStage = 9;
     bus->Send(ID::LoadMoudleFinish);
     EXPECT_EQ(driver.Take(), "scene 1 ");

@@ -79,7 +79,9 @@ TEST(BathTaps, SlideLittle) {
 TEST(BathTaps, InTheTutorialHitOnlyWhatItAsksFor) {
     struct Driver : GuideDriver {
         const Config::bath_guideCell* guideCell() const override { return &step; }
-        bool IsCanClickSceneArea() const override { return step.guideType == 6; }
+        bool IsCanClickSceneArea() const override {
+            return step.guideType == Config::GuideType_Enum::sceneEvent;
+        }
         Config::bath_guideCell step{};
     } driver;
     ServedCentre centre([](Server::Account& account) { account.player->guideStage = 2; });
@@ -88,7 +90,7 @@ TEST(BathTaps, InTheTutorialHitOnlyWhatItAsksFor) {
     driver.step.targetName = "1003";
     Tap(ShowerRoom);
     EXPECT_EQ(listener.seen, "") << "the step asks for no tap";
-    driver.step.guideType = 6;
+    driver.step.guideType = Config::GuideType_Enum::sceneEvent;
     Tap(MassageRoom);
     EXPECT_EQ(listener.seen, "");
     Tap(ShowerRoom);

@@ -260,7 +260,8 @@ TEST(BathTables, KeepTheRulesThatTheGameReliesOn) {
         {"steps of the tutorial follow each other, the last ends its stage",
          Broken<bath_guideConfig>([](int key, const auto& row) {
              const bath_guideCell* next = bath_guideConfig::getInstace().getCell(key + 1);
-             bool last = row.eventType == 4 || row.eventType == 5;
+             bool last = row.eventType == Config::GuideEvent_Enum::guideStageEnd ||
+                         row.eventType == Config::GuideEvent_Enum::NewStageGuide;
              if (!next) return last;
              return last ? next->stage == row.stage + 1 && next->step == 1
                          : next->stage == row.stage && next->step == row.step + 1;

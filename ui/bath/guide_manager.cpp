@@ -26,31 +26,15 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace Game {
 
+using Event = Config::GuideEvent_Enum;
+using Stage = Config::GuideStage_Enum;
+using Trigger = Config::GuideTriggerEvent_Enum;
+using Type = Config::GuideType_Enum;
+
 namespace {
 
 const std::string guidePage = "UIGuide_Bath";
 const std::string mainPage = "UIMain_Bath";
-
-// What happens when a step begins, or what ends it.
-enum GuideEvent_Enum : int {
-    gameStop = 1,
-    gameRun = 2,
-    guideStageEnd = 4,
-    NewStageGuide = 5,  // ends the stage, and the next one begins
-    CameraFocus = 7,
-    ClickMore = 8,        // so many clicks
-    CheckOutFinish = 11,  // a guest has paid
-};
-
-// What happens when the player ends a step.
-enum GuideTriggerEvent_Enum : int {
-    CameraFollow = 1,
-    CameraFocusFollow = 3,
-    SpawnBather = 4,
-    GameRun = 6,
-    swimmingPool = 7,  // fills the pool
-    CameraEnable = 8,  // fingers move the camera again
-};
 
 const Config::bath_guideCell* GetGuideConfig(int stage, int step) {
     for (const auto& [key, row] : Config::bath_guideConfig::getInstace().AllData)
@@ -92,12 +76,14 @@ GuideManager& GuideManager::Instance() {
     return instance;
 }
 
-bool GuideManager::CanStartTaskGuide() { return Hub().bathPlayerData->guideStage > 6; }
+bool GuideManager::CanStartTaskGuide() { return Hub().bathPlayerData->guideStage > Stage::Stage_6; }
 
-bool GuideManager::CanStartCameraFocus() { return Hub().bathPlayerData->guideStage > 8; }
+bool GuideManager::CanStartCameraFocus() {
+    return Hub().bathPlayerData->guideStage > Stage::Stage_8;
+}
 
 bool GuideManager::IsCanClickSceneArea() const {
-    return !cell || cell->guideType == sceneEvent || ForceGuideFinished();
+    return !cell || cell->guideType == Type::sceneEvent || ForceGuideFinished();
 }
 
 // Steps
@@ -114,15 +100,16 @@ void GuideManager::ShowGuide(int stage, int step) {
 }
 
 void GuideManager::ExecuteGuideEvent() {
-    if (cell->eventType == gameStop) GameManager::GetInstance()->Pause(true);
-    if (cell->eventType == gameRun) GameManager::GetInstance()->Pause(false);
-    if (cell->eventType == CameraFocus) FocusOnBuilding();
+    if (cell->eventType == Event::gameStop) GameManager::GetInstance()->Pause(true);
+    if (cell->eventType == Event::gameRun) GameManager::GetInstance()->Pause(false);
+    if (cell->eventType == Event::CameraFocus) FocusOnBuilding();
 }
 
 void GuideManager::FocusOnBuilding() {
     const Vector3 place =
         BathSceneClickTagManager::GetInstance()->GetTagCenter(std::stoi(cell->targetName));
-    if (cell->guideType != jumpToNextGuide) Hub().sceneStaticData->RefreshArrowObj(true, place);
+    if (cell->guideType != Type::jumpToNextGuide)
+        Hub().sceneStaticData->RefreshArrowObj(true, place);
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
     camera->DisablePanning();
     camera->FocusOnWorldPointAnimated(place, 1, [this] { EnterNextStep(); });
@@ -130,16 +117,17 @@ void GuideManager::FocusOnBuilding() {
 
 void GuideManager::EnterGuideState() {
     switch (cell->guideType) {
-        case immediate:
-        case delay:
-        case wait:
-        case waitEvent: return ShowText();
-        case click:
-        case clickDelay: return IsBuilt(*cell) ? ExitCurrGuide() : PointAtButton();
+        case Type::immediate:
+        case Type::delay:
+        case Type::wait:
+        case Type::waitEvent: return ShowText();
+        case Type::click:
+        case Type::clickDelay: return IsBuilt(*cell) ? ExitCurrGuide() : PointAtButton();
         default: PageMgr::ClosePage(guidePage);
     }
-    const bool isFirst = cell->step == 1 && cell->triggerEventType == CameraFollow;
-    if (cell->guideType == arriveEvent && isFirst) EasyCameraTrace::GetInstance()->BeginTrace(0);
+    const bool isFirst = cell->step == 1 && cell->triggerEventType == Trigger::CameraFollow;
+    if (cell->guideType == Type::arriveEvent && isFirst)
+        EasyCameraTrace::GetInstance()->BeginTrace(0);
 }
 
 void GuideManager::ShowText() {
@@ -188,13 +176,13 @@ void GuideManager::ReleaseButton() {
 }
 
 void GuideManager::OnClickGuideUIBtn() {
-    const bool isEnough = cell->eventType == ClickMore ? ++currUpgradeNum == cell->clickNum
-                                                       : cell->guideType == click;
+    const bool isEnough = cell->eventType == Event::ClickMore ? ++currUpgradeNum == cell->clickNum
+                                                              : cell->guideType == Type::click;
     if (isEnough) ExitCurrGuide();
 }
 
 void GuideManager::ShowNextGuide() {
-    if (cell->guideType <= waitEvent) ExitCurrGuide();
+    if (cell->guideType <= Type::waitEvent) ExitCurrGuide();
 }
 
 void GuideManager::ExitCurrGuide() {
@@ -202,8 +190,9 @@ void GuideManager::ExitCurrGuide() {
     StopRoutine(waiting);
     ExecuteTriggerEvent();
     ReleaseButton();
-    const bool isLastStep = cell->eventType == guideStageEnd || cell->eventType == NewStageGuide;
-    const bool isEventNext = cell->guideType == delay || cell->guideType == waitEvent;
+    const bool isLastStep =
+        cell->eventType == Event::guideStageEnd || cell->eventType == Event::NewStageGuide;
+    const bool isEventNext = cell->guideType == Type::delay || cell->guideType == Type::waitEvent;
     if (isLastStep || isEventNext) PageMgr::ClosePage(guidePage);
     if (isLastStep)
         FinishStage();
@@ -214,21 +203,22 @@ void GuideManager::ExitCurrGuide() {
 void GuideManager::ExecuteTriggerEvent() {
     auto* bus = MessageManager::GetInstance();
     switch (cell->triggerEventType) {
-        case CameraFollow:
-        case CameraFocusFollow:
+        case Trigger::CameraFollow:
+        case Trigger::CameraFocusFollow:
             GameManager::GetInstance()->Pause(false);
             EasyCameraTrace::GetInstance()->BeginTrace(0);
             break;
-        case SpawnBather: bus->Send(ID::BeginSpawanBather); break;
-        case GameRun: GameManager::GetInstance()->Pause(false); break;
-        case swimmingPool: bus->Send(ID::BatherApplyFullBathPool); break;
-        case CameraEnable: EasyCameraMove::GetInstance()->EnablePanning(); break;
+        case Trigger::SpawnBather: bus->Send(ID::BeginSpawanBather); break;
+        case Trigger::GameRun: GameManager::GetInstance()->Pause(false); break;
+        case Trigger::swimmingPool: bus->Send(ID::BatherApplyFullBathPool); break;
+        case Trigger::CameraEnable: EasyCameraMove::GetInstance()->EnablePanning(); break;
+        default: break;
     }
 }
 
 void GuideManager::FinishStage() {
     Hub().bathPlayerData->WarpIncreaseGuide([this] {
-        if (cell->eventType == NewStageGuide) return ShowGuide(cell->stage + 1, 1);
+        if (cell->eventType == Event::NewStageGuide) return ShowGuide(cell->stage + 1, 1);
         if (ForceGuideFinished()) MessageManager::GetInstance()->Send(ID::OpenMainUIBtn);
     });
 }
@@ -240,21 +230,22 @@ void GuideManager::EnterNextStep() { ShowGuide(cell->stage, cell->step + 1); }
 void GuideManager::EnterNextGuideFromScene(int val) {
     constexpr int whatever = 1;
     if (!cell) return;
-    const bool isAwaited = cell->guideType == arriveEvent || cell->eventType == CheckOutFinish;
+    const bool isAwaited =
+        cell->guideType == Type::arriveEvent || cell->eventType == Event::CheckOutFinish;
     if (val == whatever || (isAwaited && cell->targetName == std::to_string(val))) EnterNextStep();
 }
 
 void GuideManager::EnterNextGuideFromSceneClick(int val) {
-    if (!cell || cell->guideType != sceneEvent || cell->targetName != std::to_string(val)) return;
+    if (!cell || cell->guideType != Type::sceneEvent || cell->targetName != std::to_string(val))
+        return;
     Hub().sceneStaticData->RefreshArrowObj(false, {});
     EnterNextStep();
 }
 
 void GuideManager::BeginNewStageGuideFromScene(int stage) {
-    constexpr int newScene = 9;
     BathPlayerData& save = *Hub().bathPlayerData;
     if (isStepRunning || stage != save.guideStage) return;
-    if (stage == newScene && save.GetNumScene() > 1)
+    if (stage == Stage::Stage_9 && save.GetNumScene() > 1)
         save.WarpIncreaseGuide(nullptr);
     else
         ShowGuide(stage, 1);

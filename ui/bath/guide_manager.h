@@ -14,20 +14,6 @@ namespace Game {
 // centre. The last step of a stage lets the server know.
 class GuideManager : public GuideDriver {
 public:
-    // How a step shows, and what ends it.
-    enum GuideType_Enum : int {
-        immediate = 1,         // a text: a tap, or its time
-        delay = 2,             // the same; the next step waits for an event
-        wait = 3,              // a dark screen with a text: a tap, or its time
-        waitEvent = 4,         // the same; the next step waits for an event
-        click = 5,             // a finger: the player presses the button
-        sceneEvent = 6,        // the player taps the building
-        arriveEvent = 7,       // a guest comes to the building
-        cameraFocus = 8,       // the camera arrives at the building, which an arrow marks
-        clickDelay = 9,        // a finger: an event after the press
-        jumpToNextGuide = 10,  // the camera arrives
-    };
-
     // The only one. It makes itself known to the game.
     static GuideManager& Instance();
 

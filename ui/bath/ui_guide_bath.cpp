@@ -26,11 +26,10 @@ void UIGuide_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UIGuide_Bath::Refresh() {
+    using Type = Config::GuideType_Enum;
     const auto& step = *std::any_cast<const bath_guideCell*>(m_data);
-    const bool isText =
-        step.guideType == GuideManager::immediate || step.guideType == GuideManager::delay;
-    const bool isWait =
-        step.guideType == GuideManager::wait || step.guideType == GuideManager::waitEvent;
+    const bool isText = step.guideType == Type::immediate || step.guideType == Type::delay;
+    const bool isWait = step.guideType == Type::wait || step.guideType == Type::waitEvent;
     const bool isFinger = !isText && !isWait;
     guideObj->SetActive(isText);
     ImgGuide->SetActive(isWait);
@@ -44,11 +43,10 @@ void UIGuide_Bath::Refresh() {
 
 // The finger points at the button from below. It comes from above when the step says so, or when
 // the edge of the screen is too near.
-void UIGuide_Bath::PointAt(Ref<SceneObject> target, int arrowDir) {
-    constexpr int fromAbove = 2;
+void UIGuide_Bath::PointAt(Ref<SceneObject> target, Config::GuideArrowDir_Enum arrowDir) {
     const float height = ImgFinger->GetComponent<Rect>()->Size().y;
     const bool isLow = Ui::AreaOf(*target).low.y < height / 2 * Ui::PixelsPerUnit();
-    const bool isAbove = arrowDir == fromAbove || isLow;
+    const bool isAbove = arrowDir == Config::GuideArrowDir_Enum::Down || isLow;
     spotlight->ChangeTarget(target);
     fingerTrans->SetParent(target);
     fingerTrans->SetLocalRotation(Quaternion::Euler({isAbove ? 180.0f : 0.0f, 0, 0}));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_masks.h"
 #include "ui/framework/ordinary_page.h"
 
@@ -14,7 +15,7 @@ public:
     void Hide() override;
 
 private:
-    void PointAt(Ref<SceneObject> target, int arrowDir);
+    void PointAt(Ref<SceneObject> target, Config::GuideArrowDir_Enum arrowDir);
 
     Ref<SceneObject> guideParent;  // home of the finger
     Ref<SceneObject> guideObj;

@@ -10,6 +10,7 @@
 #include "platform/http.h"
 #include "platform/input.h"
 #include "platform/log.h"
+#include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_manager.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/easy_camera_zoom.h"
@@ -133,13 +134,14 @@ void UIMain_Bath::OpenPage(const PageLink& link) {
 
 // Without the tutorial nothing is locked. Its last stages wait until the player has the coins.
 void UIMain_Bath::StartGuide() {
-    constexpr int waitsForBather = 2, finished = 10;
+    using Stage = Config::GuideStage_Enum;
     GuideManager& guide = GuideManager::Instance();
     int& stage = Hub().bathPlayerData->guideStage;
-    if (!LoadingMgr::Inst()->isExcuteGuide) stage = finished;
+    if (!LoadingMgr::Inst()->isExcuteGuide) stage = Stage::Finish;
     if (GuideDriver::ForceGuideFinished()) return;
     SetMainUIBtnActive(false);
-    if (stage != waitsForBather) guide.ShowGuide(stage, 1);
+    // The second stage waits for a bather.
+    if (stage != Stage::Stage_2) guide.ShowGuide(stage, 1);
 }
 
 void UIMain_Bath::Active() {

@@ -10,6 +10,7 @@
 #include "net/model_server.h"
 #include "net/server_messages.h"
 #include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_guide.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/bath/bath_task.h"
 #include "ui/bath/ui_main_bath.h"
@@ -144,14 +145,14 @@ static bool CouldCreateScene() {
 
 // Red points tell what the player can afford. Two stages of the tutorial wait for that.
 void UIMain_Bath::RefreshRedPoint() {
-    constexpr int serviceStage = 8, sceneStage = 9;
+    using Stage = Config::GuideStage_Enum;
     if (!IsForcedGuideOver()) return;
     redPointDecoration->SetActive(Hub().modelServiceS->CouldShowDecorationRedPoint());
     redPointCreateService->SetActive(CouldCreateService());
     redPointCreateScene->SetActive(CouldCreateScene());
     const int stage = Save().guideStage;
-    if ((stage == serviceStage && redPointCreateService->Active()) ||
-        (stage == sceneStage && redPointCreateScene->Active()))
+    if ((stage == Stage::Stage_8 && redPointCreateService->Active()) ||
+        (stage == Stage::Stage_9 && redPointCreateScene->Active()))
         Tessel::MessageInt::Send(ID::NewStageGuide, stage);
 }
 

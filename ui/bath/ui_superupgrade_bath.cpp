@@ -82,11 +82,11 @@ UIPermanentBuff_Bath::UIModel UIPermanentBuff_Bath::CreateCell(int buffID, const
 }
 
 // Most upgrades are shares; some add seconds or lockers, and one makes something cheaper.
-static std::string FormatBuffVal(int buffType, float val) {
-    constexpr int speedBuffSeconds = 3, offlineSeconds = 5, cheaper = 8, lockers = 9;
-    if (buffType == speedBuffSeconds || buffType == offlineSeconds || buffType == lockers)
+static std::string FormatBuffVal(Game::TypePermanentBuff type, float val) {
+    using enum Game::TypePermanentBuff;
+    if (type == CDSpeedBuff || type == OfflineRewardDuration || type == AddBathHouseMaxService)
         return Format("+{0}", val);
-    return Format(buffType == cheaper ? "-{0}%" : "+{0}%", val * 100);
+    return Format(type == ServiceUpgradeInComeFee ? "-{0}%" : "+{0}%", val * 100);
 }
 
 void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, const Row& row) {
@@ -94,7 +94,7 @@ void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, cons
     const bool isMaxLv = lv >= row.levelmax;
     int price;
     const float value = ModelPermanentBuff::GetBuffValFromTab(buffID, lv, price);
-    cell.txtEffctive->SetContent(FormatBuffVal(row.buildtype, value));
+    cell.txtEffctive->SetContent(FormatBuffVal(Game::TypePermanentBuff(row.buildtype), value));
     cell.txtLV->SetContent(std::to_string(lv));
     cell.imgLvProcess->fillAmount = float(lv) / float(row.levelmax);
     cell.goMaxLv->SetActive(isMaxLv);
@@ -106,7 +106,8 @@ void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, cons
         cell.txtFee->SetContent(std::to_string(price));
         cell.btn->interactable = Hub().bathPlayerData->GetDiamond().GetInt() >= price;
     }
-    cell.txtDesc->SetContent(GetL10NString(row.tips, FormatBuffVal(row.buildtype, promised)));
+    cell.txtDesc->SetContent(
+        GetL10NString(row.tips, FormatBuffVal(Game::TypePermanentBuff(row.buildtype), promised)));
 
     if (lv == 0) return;
     cell.txtLV->color = ColorOf("#40130a");
