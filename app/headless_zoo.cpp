@@ -80,6 +80,13 @@ double Play(const Options& options) {
     return std::chrono::duration<double>(Watch::now() - start).count();
 }
 
+// Taps a little zoo and waits until its page stands still.
+void Tap(int littleZooID, float frame) {
+    MessageCenter::PenguinSceneClicked::Send(ClickedType::LittleZoo, littleZooID);
+    for (const double end = Clock::GameSeconds() + 3; Clock::GameSeconds() < end;)
+        Scenes::Frame(frame);
+}
+
 // An error that a frame survives still ends a run that checks.
 void StopAtErrors() {
     Log::SetHook([](const std::string& text, const std::string&, Log::Kind kind) {
@@ -109,6 +116,7 @@ int PlayZooHeadless(const Options& options) {
         return 1;
     }
     const double took = Play(options);
+    if (options.tapped) Tap(options.tapped, FrameOf(options.frame));
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     GlobalData::PlayerZoo& zoo = Hub().playerData->playerZoo;

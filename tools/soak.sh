@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Ten hours in every bath centre, quiet and crowded, smooth and rough, as many at once as there are
-# processors. soak.sh PROGRAM [HOURS]
+# Ten hours in every bath centre and in the zoo, quiet and crowded, smooth and rough, as many at once
+# as there are processors. soak.sh PROGRAM [HOURS]
 set -eu
 program=$1
 hours=${2-10}
@@ -18,10 +18,10 @@ play() {
 export -f play
 export program hours
 
-for scene in 0 1 2 3 4 5 6; do
+for place in --zoo "--scene "{0..6}; do
     for built in "" "--built all"; do
         for way in "" "--rough"; do
-            echo "--scene $scene --seed $((scene + 1)) $built $way"
+            echo "$place $built $way"
         done
     done
 done | xargs -P "$(nproc)" -I{} bash -c 'play {}'

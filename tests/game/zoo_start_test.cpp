@@ -1,3 +1,4 @@
+#include "game/core/entity_manager.h"
 #include "game/core/game_messages.h"
 #include "game/start/zoo_game_loader.h"
 #include "game/zoo/zoo_game_animal_data.h"
@@ -5,8 +6,9 @@
 #include "game/zoo/zoo_keeper.h"
 #include "platform/assets.h"
 #include "platform/json.h"
+#include "platform/random.h"
 #include "platform/settings.h"
-#include "tests/game/listener.h"
+#include "tests/game/own_process.h"
 #include "tests/game/running_zoo.h"
 
 using namespace Game;
@@ -90,6 +92,25 @@ TEST(ZooStart, EverythingIsFoundAgain) {
     for (const PenguinLittleZooModuleData& data : zoo.Save().penguinLittleZooModuleDatas)
         EXPECT_EQ(IsClosed(data.littleZooID), data.level == 0) << data.littleZooID;
     zoo.Play(60);
+}
+
+// A seed and the lengths of the frames make a run.
+TEST(ZooStart, TheSameSeedGivesTheSameZoo) {
+    auto play = [](std::uint64_t seed) {
+        return InOwnProcess([seed] {
+            Random::Seed(seed);
+            RunningZoo zoo;
+            zoo.Play(180);
+            std::string end = Progress(*Hub().playerData);
+            for (const auto& [entityID, entity] : EntityManager::GetInstance()->GetEntityMovables())
+                end += Format("{0} {1} {2}\n", entityID, entity->position().x, entity->position().z);
+            return end;
+        });
+    };
+    const std::string end = play(1);
+    EXPECT_GT(std::count(end.begin(), end.end(), '\n'), 20);
+    EXPECT_EQ(end, play(1));
+    EXPECT_NE(end, play(2));
 }
 
 TEST(ZooStart, IsSavedSoonAfterAPurchaseAndNowAndThen) {

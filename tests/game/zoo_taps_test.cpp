@@ -1,5 +1,8 @@
+#include "framework/orthographic_camera.h"
 #include "game/core/game_messages.h"
+#include "game/zoo/little_zoo_places.h"
 #include "game/zoo/scene_click_module.h"
+#include "platform/input.h"
 #include "tests/game/listener.h"
 #include "tests/game/running_zoo.h"
 
@@ -127,4 +130,26 @@ TEST_F(ZooTaps, TheGuideAsksForOneAtATime) {
     Tessel::MessageInt::Send(ID::GuidePageEvent_Step, 20);
     zoo.Play(0.1);
     EXPECT_FALSE(Find(ClickedType::NormalAnimal, 1001)) << "there is nothing to point at yet";
+}
+
+// The first little zoo lies in the middle of the view.
+TEST_F(ZooTaps, AFingerThatSlidesDoesNotTap) {
+    Screen::SetSize(720, 1280);
+    auto* camera = Tessel::OrthographicCamera::FingerCamera::GetInstance();
+    camera->PointAtScreenCenter(LittleZooPosManager::GetInstance()->GetPos(1001));
+    Listener taps({ID::PenguinSceneClicked});
+    const struct {
+        Vector2 slide;
+        bool isTap;
+    } cases[] = {{{0, 0}, true}, {{3, 0}, true}, {{4, 0}, false}};
+    for (const auto& c : cases) {
+        taps.seen.clear();
+        const Vector2 place{360, 640};
+        Input::ReportDown(0, place);
+        Scenes::Frame(0.016f);
+        Input::ReportMove(0, place + c.slide);
+        Input::ReportUp(0, place + c.slide);
+        zoo.Play(0.1);
+        EXPECT_EQ(!taps.seen.empty(), c.isTap) << c.slide.x;
+    }
 }
