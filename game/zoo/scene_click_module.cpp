@@ -61,7 +61,7 @@ std::shared_ptr<SceneClickObject> SceneClickObject::Create(ClickedType clickedTy
                                                            Ref<SceneObject> relationGo,
                                                            Ref<SceneObject> parent) {
     const Config::BubbleCell& row = RowOf(clickedType);
-    auto bubble = std::make_shared<SceneClickObject>();
+    auto bubble = std::make_shared<SceneClickObject>(row);
     bubble->relationGo = relationGo;
     bubble->root = Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(row.ResPath);
     bubble->root->SetParent(parent, false);
@@ -84,8 +84,27 @@ std::shared_ptr<SceneClickObject> SceneClickObject::Create(ClickedType clickedTy
     if (bubble->sliderTrans) {
         bubble->sliderUI = bubble->sliderTrans->GetComponent<Slider>();
         bubble->sliderTxt = bubble->sliderTrans->Child("Text")->GetComponent<Text>();
+        bubble->sliderPlace.Lead(bubble->sliderTrans);
     }
     return bubble;
+}
+
+SceneClickObject::SceneClickObject(const Config::BubbleCell& row)
+    : clickPlace(*this, row.ClickObjOffsetY), sliderPlace(*this, row.SliderOffsetY) {}
+
+SceneClickObject::~SceneClickObject() {
+    for (Ref<SceneObject> part : {clickGo, sliderTrans})
+        if (part) part->SetPosition(Tessel::Const::Invisible_Postion);
+}
+
+Vector3 SceneClickObject::OverAnimal::Place() const {
+    const Vector3 place = bubble.Above(height);
+    return parent ? parent->InverseTransformPoint(place) : place;
+}
+
+void SceneClickObject::OverAnimal::Lead(Ref<SceneObject> part) {
+    parent = part->Parent();
+    part->SetMovingPlace(this);
 }
 
 Vector3 SceneClickObject::Above(int height) const {
@@ -132,7 +151,6 @@ void SceneClickModule::Tick(int deltaTimeMS) {
     if (!CouldRun()) return;
     spawnCDs.Tick(deltaTimeMS);
     existCDs.Tick(deltaTimeMS);
-    Tick_AnimalClickObjectMove();
 }
 
 SceneClickModule::Bubble SceneClickModule::Find(ClickedType clickedType, int littleZooID) const {
@@ -200,25 +218,22 @@ void SceneClickModule::CD_Callback_Base(IntCD&, ClickCDParam& bubble) {
 void SceneClickModule::CDCallback_ReserveAnimal(IntCD& cd, ClickCDParam& bubble) {
     SceneClickObject& object = *bubble.clickObj;
     CD_Callback_Base(cd, bubble);
-    object.couldMove = true;
+    object.clickPlace.Lead(object.clickGo);
     object.sliderTrans->SetActive(false);
     if (Zoo().GetPenguinLittleZooModuleData(bubble.littleZooID).stage <= 0) return;
     cd.Reset();
     cd.Run();
     Park(object);
-    object.couldMove = false;
     IncomeAnimalCoin(bubble);
 }
 
 void SceneClickModule::TickCallback_ReserveAnimal(IntCD& cd, ClickCDParam& bubble) {
-    SceneClickObject& object = *bubble.clickObj;
-    object.sliderTrans->SetPosition(object.Above(RowOf(bubble.clickedType).SliderOffsetY));
-    object.sliderUI->SetValue(1 - float(cd.cd) / float(cd.org));
+    bubble.clickObj->sliderUI->SetValue(1 - float(cd.cd) / float(cd.org));
 }
 
 void SceneClickModule::CDCallback_NoramlAnimal(IntCD& cd, ClickCDParam& bubble) {
     CD_Callback_Base(cd, bubble);
-    bubble.clickObj->couldMove = true;
+    bubble.clickObj->clickPlace.Lead(bubble.clickObj->clickGo);
     if (auto* known = cdExistNormalAnimals.Find(bubble.littleZooID)) {
         (*known)->ResetOrg((*known)->org);
         (*known)->Run();
@@ -240,16 +255,6 @@ void SceneClickModule::CDCallback_NoramlAnimal_Exist(ClickCDParam& bubble) {
     bubble.cd->Run();
     OnClickDetail_Base(nullptr, bubble);
     CollectHeart(bubble);
-}
-
-void SceneClickModule::Tick_AnimalClickObjectMove() {
-    for (const Bubble& bubble : bubbles) {
-        const SceneClickObject& object = *bubble->clickObj;
-        if (!object.couldMove) continue;
-        const Config::BubbleCell& row = RowOf(bubble->clickedType);
-        object.clickGo->SetPosition(object.Above(row.ClickObjOffsetY));
-        if (object.sliderTrans) object.sliderTrans->SetPosition(object.Above(row.SliderOffsetY));
-    }
 }
 
 bool SceneClickModule::IsGuideSceneClick(ClickedType clickedType, int littleZooID) {
@@ -315,7 +320,6 @@ void SceneClickModule::OnClickDetail_Static(ClickCDParam& bubble) {
 }
 
 void SceneClickModule::OnClickDetail_Animal(ClickCDParam& bubble) {
-    bubble.clickObj->couldMove = false;
     if (bubble.clickedType == ClickedType::NormalAnimal) {
         CollectHeart(bubble);
         if (auto* exist = cdExistNormalAnimals.Find(bubble.littleZooID)) (*exist)->Stop();
@@ -382,7 +386,6 @@ void SceneClickModule::CollectHeart(ClickCDParam& bubble) {
     MessageManager::GetInstance()->Send(ID::BroadcastCompleteOneHeart);
     if (auto* animal = Hub().zooGameAnimalData->GetOneNormalAnimal(bubble.littleZooID))
         bubble.clickObj->relationGo = animal->mainGameObject;
-    bubble.clickObj->couldMove = false;
 }
 
 void SceneClickModule::OnBroadcastOpenNewLittleZoo(

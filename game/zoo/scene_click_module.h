@@ -11,6 +11,10 @@
 
 #include <memory>
 
+namespace Config {
+struct BubbleCell;
+}
+
 namespace Game {
 
 struct MultiCoin;
@@ -20,6 +24,21 @@ struct PlayerData;
 
 // A bubble that waits over something in the scene to be tapped.
 struct SceneClickObject {
+    // Where a part of it is while it goes with an animal.
+    struct OverAnimal : MovingPlace {
+        OverAnimal(const SceneClickObject& bubble, int height) : bubble(bubble), height(height) {}
+        Vector3 Place() const override;
+        void Lead(Ref<SceneObject> part);
+
+        const SceneClickObject& bubble;
+        const int height;
+        Ref<SceneObject> parent;
+    };
+
+    explicit SceneClickObject(const Config::BubbleCell& row);
+    SceneClickObject(const SceneClickObject&) = delete;
+    ~SceneClickObject();  // its parts leave the sight, but not the scene
+
     // From a template, below a parent; its parts stay out of sight until they are needed.
     static std::shared_ptr<SceneClickObject> Create(ClickedType clickedType,
                                                     Ref<SceneObject> relationGo,
@@ -41,8 +60,9 @@ struct SceneClickObject {
     Ref<SceneObject> sliderTrans;
     Ref<Slider> sliderUI;
     Ref<Text> sliderTxt;
-    bool couldMove = false;  // goes with what it stands over
-    bool isShown = false;    // and waits for a tap
+    OverAnimal clickPlace;
+    OverAnimal sliderPlace;
+    bool isShown = false;  // and waits for a tap
 };
 
 // Whose timer it is.
@@ -89,7 +109,6 @@ private:
     void TickCallback_ReserveAnimal(Tessel::IntCD& cd, ClickCDParam& bubble);
     void CDCallback_NoramlAnimal(Tessel::IntCD& cd, ClickCDParam& bubble);
     void CDCallback_NoramlAnimal_Exist(ClickCDParam& bubble);
-    void Tick_AnimalClickObjectMove();
 
     static bool IsGuideSceneClick(ClickedType clickedType, int littleZooID);
     static void OnClickDetail_Base(Tessel::IntCD* cd, ClickCDParam& bubble);
