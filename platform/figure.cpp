@@ -123,10 +123,16 @@ void Dye(const Clothes& clothes, std::vector<std::uint32_t>& pixels, int width) 
     int height = int(pixels.size()) / width;
     std::vector<Piece> pieces;
     std::vector<int> trouserRows;  // one for each pixel
+    std::uint32_t last = 0;        // signs have large plain parts
+    bool wasAtFeet = false;
     for (std::size_t i = 0; i < pixels.size(); ++i) {
         int row = int(i) / width;
-        pieces.push_back(PieceOf(pixels[i], row > height * 5 / 6));
+        bool isAtFeet = row > height * 5 / 6;
+        bool isSame = i > 0 && pixels[i] == last && isAtFeet == wasAtFeet;
+        pieces.push_back(isSame ? pieces.back() : PieceOf(pixels[i], isAtFeet));
         if (pieces.back() == Piece::Trousers) trouserRows.push_back(row);
+        last = pixels[i];
+        wasAtFeet = isAtFeet;
     }
     // Who shows no trousers is in the water: the shirt's colour is that of the bathing cap.
     bool isInWater = trouserRows.size() < pixels.size() / 200;

@@ -262,7 +262,5 @@ SDL_Texture* GroundPicture::DrawTile(const SceneView& view, Place tile) const {
             x += count;
         }
     }
-    SDL_Texture* texture = TextureOf(renderer, bitmap);
-    SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_NONE);
-    return texture;
+    return TextureOf(renderer, bitmap, true);
 }

@@ -17,6 +17,10 @@ public:
     // Somebody else drew on the screen.
     void Forget() { brush.Forget(); }
 
+    // What it cost until now, for benchmarks: pictures made, and pixels of those it keeps.
+    int PicturesMade() const { return pictures.work.Spent(); }
+    std::size_t PixelsKept() const { return pictures.Pixels(); }
+
     // The same picture without a window.
     static std::shared_ptr<const Bitmap> Capture();
     static void SavePng(const std::string& file);

@@ -56,12 +56,11 @@ Drawing DrawPanel(const Look& look, Vector2 size, float scale) {
     Drawing drawing{
         EmptyBitmap(int(std::ceil(size.x)) + 2 * room, int(std::ceil(size.y)) + 2 * room), room,
         room};
-    ForPixels(drawing.bitmap, [&](std::uint32_t& pixel, Vector2 place) {
+    auto pixelAt = [&](Vector2 place) {
+        std::uint32_t pixel = 0;
         float distance = body.Distance(place);
-        if (distance < -edge - 2 && lip == 0) {  // well inside
-            pixel = PixelOf(Mix(look.top, look.bottom, body.Height(place.y)));
-            return;
-        }
+        if (distance < -edge - 2 && lip == 0)  // well inside
+            return PixelOf(Mix(look.top, look.bottom, body.Height(place.y)));
         if (shadow > 0) {
             float depth = 1 - whole.Distance(place - Vector2{0, shadow * 0.6f}) / (shadow * 1.4f);
             depth = std::clamp(depth, 0.0f, 1.0f);
@@ -72,7 +71,20 @@ Drawing DrawPanel(const Look& look, Vector2 size, float scale) {
         if (edge > 0) Cover(pixel, look.edge, 0.5f - distance);
         Cover(pixel, color, 0.5f - distance - edge);
         if (lip > 4 * scale) Cover(pixel, {1, 1, 1, 1}, Gloss(body, place, 4 * scale));
-    });
+        return pixel;
+    };
+    // Between its corners a row has one colour, and its ends mirror each other.
+    int width = drawing.bitmap.width;
+    int end = std::min(room + CornerOfPanel(look, scale), width);
+    bool isEven = size.x == std::floor(size.x);
+    for (int y = 0; y < drawing.bitmap.height; ++y) {
+        std::uint32_t* row = drawing.bitmap.pixels.data() + std::ptrdiff_t(y) * width;
+        auto at = [y](int x) { return Vector2{float(x) + 0.5f, float(y) + 0.5f}; };
+        for (int x = 0; x < end; ++x) row[x] = pixelAt(at(x));
+        if (end < width - end) std::fill(row + end, row + width - end, pixelAt(at(end)));
+        for (int x = std::max(end, width - end); x < width; ++x)
+            row[x] = isEven ? row[width - 1 - x] : pixelAt(at(x));
+    }
     return drawing;
 }
 

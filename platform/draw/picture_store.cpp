@@ -31,11 +31,12 @@ PictureStore::~PictureStore() {
     for (const auto& [key, picture] : pictures) SDL_DestroyTexture(picture.texture);
 }
 
-SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap) {
-    SDL_Texture* texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888,
-                                             SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height);
+SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap, bool isOpaque) {
+    SDL_Texture* texture =
+        SDL_CreateTexture(renderer, isOpaque ? SDL_PIXELFORMAT_RGB888 : SDL_PIXELFORMAT_ARGB8888,
+                          SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height);
     SDL_UpdateTexture(texture, nullptr, bitmap.pixels.data(), bitmap.width * 4);
-    SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
+    SDL_SetTextureBlendMode(texture, isOpaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
     // A number of its own: the next texture may lie in the same place.
     static std::uintptr_t made = 0;
     SDL_SetTextureUserData(texture, reinterpret_cast<void*>(++made));
@@ -49,7 +50,7 @@ ScreenPicture PictureStore::Load(const Drawing& drawing) {
 }
 
 void PictureStore::EndFrame() {
-    work.BeginFrame();
+    work.Begin();
     constexpr std::uint64_t Often = 60;
     if (++frame % Often) return;
     std::erase_if(pictures, [this, areMany = pixels > ManyPixels](const auto& entry) {

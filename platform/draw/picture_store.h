@@ -9,7 +9,7 @@
 #include <unordered_map>
 
 // Makes pixels ready for the screen. Who gets the texture destroys it.
-SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap);
+SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap, bool isOpaque = false);
 
 // A drawing that is ready for the screen.
 struct ScreenPicture {
@@ -69,6 +69,7 @@ public:
     bool Has(const PictureKey& key) const { return pictures.contains(key.Value()); }
 
     void EndFrame();
+    std::size_t Pixels() const { return pixels; }  // of all that it keeps
 
     Work work;
 

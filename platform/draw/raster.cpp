@@ -43,16 +43,65 @@ std::uint32_t PixelBetween(const Bitmap& bitmap, float x, float y) {
     return sum.Pixel();
 }
 
-// The pixels between two points, averaged.
-std::uint32_t Average(const Bitmap& bitmap, float left, float top, float right, float bottom) {
-    Sum sum;
-    for (int y = int(top); float(y) < bottom; ++y)
-        for (int x = int(left); float(x) < right; ++x) {
-            float width = std::min(right, float(x + 1)) - std::max(left, float(x));
-            float height = std::min(bottom, float(y + 1)) - std::max(top, float(y));
-            sum.Add(PixelAt(bitmap, x, y), width * height);
+// Lays the pixels of a line over fewer places: each goes to one, and what is left of it to the
+// next.
+struct Share {
+    std::size_t place;
+    float first;
+};
+
+std::vector<Share> ShareOut(int pixels, int places) {
+    std::vector<Share> shares;
+    float size = float(pixels) / float(places);
+    for (int i = 0; i < pixels; ++i) {
+        int place = std::min(int(float(i) / size), places - 1);
+        float end = place + 1 < places ? float(place + 1) * size : float(pixels);
+        shares.push_back({std::size_t(place), std::min(end - float(i), 1.0f)});
+    }
+    return shares;
+}
+
+// A smaller picture, averaged.
+Bitmap Shrunk(const Bitmap& bitmap, int width, int height) {
+    struct Sum {
+        float part[4] = {};  // blue, green, red, each times the cover; the cover
+        void Add(const Sum& other, float share) {
+            for (int i = 0; i < 4; ++i) part[i] += other.part[i] * share;
         }
-    return sum.Pixel();
+    };
+    std::vector<Share> columns = ShareOut(bitmap.width, width);
+    std::vector<Share> rows = ShareOut(bitmap.height, height);
+    std::vector<Sum> sums(std::size_t(width * height + width) + 1), row(std::size_t(width) + 1);
+    const std::uint32_t* next = bitmap.pixels.data();
+    for (Share down : rows) {
+        std::fill(row.begin(), row.end(), Sum{});
+        for (Share across : columns) {
+            std::uint32_t pixel = *next++;
+            if (pixel >> 24 == 0) continue;
+            float cover = float(pixel >> 24);
+            Sum color{{float(pixel & 0xff) * cover, float(pixel >> 8 & 0xff) * cover,
+                       float(pixel >> 16 & 0xff) * cover, cover}};
+            row[across.place].Add(color, across.first);
+            if (across.first < 1) row[across.place + 1].Add(color, 1 - across.first);
+        }
+        Sum* sum = sums.data() + down.place * std::size_t(width);
+        for (std::size_t x = 0; x < std::size_t(width); ++x) {
+            sum[x].Add(row[x], down.first);
+            if (down.first < 1) sum[x + std::size_t(width)].Add(row[x], 1 - down.first);
+        }
+    }
+    Bitmap shrunk = EmptyBitmap(width, height);
+    float weight = float(bitmap.width * bitmap.height) / float(width * height);
+    for (std::size_t i = 0; i < shrunk.pixels.size(); ++i) {
+        const float* part = sums[i].part;
+        if (part[3] <= 0) continue;
+        auto color = [part](int i) {
+            return std::uint32_t(std::min(part[i] / part[3] + 0.5f, 255.0f));
+        };
+        shrunk.pixels[i] = std::uint32_t(std::min(part[3] / weight + 0.5f, 255.0f)) << 24 |
+                           color(2) << 16 | color(1) << 8 | color(0);
+    }
+    return shrunk;
 }
 
 template <class Call>
@@ -81,17 +130,17 @@ Bitmap EmptyBitmap(int width, int height) {
 }
 
 Bitmap Resized(const Bitmap& bitmap, int width, int height) {
+    width = std::max(width, 1);
+    height = std::max(height, 1);
+    if (width <= bitmap.width && height <= bitmap.height) return Shrunk(bitmap, width, height);
     Bitmap resized = EmptyBitmap(width, height);
-    float across = float(bitmap.width) / float(resized.width);
-    float down = float(bitmap.height) / float(resized.height);
+    float across = float(bitmap.width) / float(width);
+    float down = float(bitmap.height) / float(height);
     std::size_t i = 0;
-    for (int y = 0; y < resized.height; ++y)
-        for (int x = 0; x < resized.width; ++x) {
-            float left = float(x) * across, top = float(y) * down;
-            resized.pixels[i++] =
-                across > 1 ? Average(bitmap, left, top, left + across, top + down)
-                           : PixelBetween(bitmap, left + across / 2 - 0.5f, top + down / 2 - 0.5f);
-        }
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            resized.pixels[i++] = PixelBetween(bitmap, (float(x) + 0.5f) * across - 0.5f,
+                                               (float(y) + 0.5f) * down - 0.5f);
     return resized;
 }
 

@@ -31,23 +31,26 @@ struct Edges {
     float Middle() const { return float(left + right) / 2; }
 };
 
-// The part of a picture that is not empty.
-Edges UsedPart(const Bitmap& bitmap) {
+// The part of some rows of a picture that is not empty.
+Edges UsedPart(const Bitmap& bitmap, int top, int bottom) {
     Edges used{bitmap.width, bitmap.height, 0, 0};
-    for (int y = 0; y < bitmap.height; ++y)
+    for (int y = top; y < bottom; ++y)
         for (int x = 0; x < bitmap.width; ++x) {
             if (bitmap.pixels[std::size_t(y * bitmap.width + x)] >> 24 < 40) continue;
             used = {std::min(used.left, x), std::min(used.top, y), std::max(used.right, x + 1),
                     std::max(used.bottom, y + 1)};
         }
-    return used.right ? used : Edges{0, 0, bitmap.width, bitmap.height};
+    return used.right ? used : Edges{0, top, bitmap.width, bottom};
 }
+
+Edges UsedPart(const Bitmap& bitmap) { return UsedPart(bitmap, 0, bitmap.height); }
 
 // The font draws swimmers in a square of water.
 void TakeOutWater(Bitmap& bitmap) {
     for (std::uint32_t& pixel : bitmap.pixels) {
         int r = int(pixel >> 16 & 0xff), g = int(pixel >> 8 & 0xff), b = int(pixel & 0xff);
-        if (b > g + 25 && g > r + 60) pixel = 0;
+        bool isEdge = pixel >> 24 < 255 && b > g && g > r && b > 2 * r;
+        if (isEdge || (b > g + 25 && g > r + 60)) pixel = 0;
     }
 }
 
@@ -94,6 +97,26 @@ void Sink(Bitmap& bitmap, Vector2 center, Vector2 half) {
             if (isInFront || bitmap.pixels[i] >> 24 == 0)
                 Cover(bitmap.pixels[i], {1, 1, 1, 0.8f}, foam * 1.5f);
         }
+}
+
+// Leaves out the empty columns at both sides.
+void Trim(Drawing& drawing) {
+    Bitmap& old = drawing.bitmap;
+    int left = old.width, right = 0;
+    for (int y = 0; y < old.height; ++y)
+        for (int x = 0; x < old.width; ++x) {
+            if (old.pixels[std::size_t(y * old.width + x)] >> 24 == 0) continue;
+            left = std::min(left, x);
+            right = std::max(right, x + 1);
+        }
+    if (left >= right) return;
+    Bitmap trimmed = EmptyBitmap(right - left, old.height);
+    for (int y = 0; y < old.height; ++y) {
+        auto row = old.pixels.begin() + y * old.width;
+        std::copy(row + left, row + right, trimmed.pixels.begin() + y * trimmed.width);
+    }
+    old = std::move(trimmed);
+    drawing.left -= left;
 }
 
 // The picture as large as the font has it, and the height of its sign without a head over it.
@@ -144,8 +167,11 @@ Drawing DrawFigure(const Sprite& sprite, const Shade& shade, int height, bool is
     Cover(drawing.bitmap, figure, room, -used.top);
     if (sprite.sunk > 0) {
         drawing.top = int(float(drawing.top) * (1 - sprite.sunk));
-        Sink(drawing.bitmap, {float(drawing.left), float(drawing.top)},
-             {width * 0.62f, width * 0.24f});
+        Edges waist = UsedPart(figure, used.top + drawing.top * 3 / 4, used.top + drawing.top);
+        float reach = float(waist.right - waist.left) * 0.62f + height * 0.03f;
+        Sink(drawing.bitmap, {float(room) + waist.Middle(), float(drawing.top)},
+             {reach, reach * 0.39f});
     }
+    Trim(drawing);
     return drawing;
 }

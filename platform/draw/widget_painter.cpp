@@ -22,6 +22,7 @@ Drawing Greyed(Drawing drawing, bool isGrey) {
 }
 
 void WidgetPainter::Draw() {
+    pictures.work.Begin();
     for (const Layout::Layer& layer : Layout::Layers())
         if (!layer.canvas->isInScene) DrawLayer(layer.widgets);
 }
@@ -53,7 +54,7 @@ Vector2 WidgetPainter::RestSize(const Widget& widget) const {
     return widget.rect->size * DetailOf(widget);
 }
 
-void WidgetPainter::DrawWidget(const Widget& widget) {
+void WidgetPainter::DrawWidget(Widget& widget) {
     if (widget.alpha < 0.01f || widget.scale.x == 0) return;
     Vector2 reach = widget.Size() * 0.5f;
     if (widget.center.x + reach.x < widget.clip.low.x ||
@@ -61,6 +62,8 @@ void WidgetPainter::DrawWidget(const Widget& widget) {
         widget.center.y + reach.y < widget.clip.low.y ||
         widget.center.y - reach.y > widget.clip.high.y)
         return;
+    if (!widget.wasShown && !pictures.work.HasTime()) return;
+    widget.wasShown = true;
     const auto& [low, high] = widget.clip;
     brush.ClipTo({int(low.x), Screen::Height() - int(high.y), std::max(int(high.x - low.x), 0),
                   std::max(int(high.y - low.y), 0)});

@@ -6,7 +6,8 @@
 
 #include <unordered_map>
 
-// Draws the canvases, the lower ones first: those in the scene, and those over it.
+// Draws the canvases, the lower ones first: those in the scene, and those over it. When very many
+// widgets are new, as on a page that opens, some of them show a few frames later.
 class WidgetPainter {
 public:
     WidgetPainter(PictureStore& pictures, Brush& brush) : pictures(pictures), brush(brush) {}
@@ -21,7 +22,7 @@ private:
     // Pixels of its pictures for a unit, and its size in them while it is at rest.
     float DetailOf(const Widget& widget) const;
     Vector2 RestSize(const Widget& widget) const;
-    void DrawWidget(const Widget& widget);
+    void DrawWidget(Widget& widget);
     void DrawImage(const Widget& widget, const Image& image);
     void DrawPanel(const Widget& widget, const Look& look, float alpha);
     void DrawSprite(const Widget& widget, const Image& image);
@@ -35,7 +36,7 @@ private:
 
     PictureStore& pictures;
     Brush& brush;
-    const std::vector<Widget>* widgets = nullptr;
+    std::vector<Widget>* widgets = nullptr;
     float sharpness = 1;  // of the pictures being drawn: their pixels for one of the screen
     float sceneZoom = 0;
     std::unordered_map<ObjectID, float> lateCanvases;  // with the zoom that they still show

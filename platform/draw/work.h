@@ -1,14 +1,18 @@
 #pragma once
 
-// How many pictures may be made in a frame, so that none is late. What cannot wait is made at any
-// time; everything else shows its old picture, stretched, until there is time.
+// How many pictures may be made at a time, twice a frame, so that none is late. What cannot wait is
+// made at any time; everything else shows its old picture, stretched, until there is time.
 class Work {
 public:
     explicit Work(bool isPatient = false) : isPatient(isPatient) {}
 
-    void BeginFrame() { left = isPatient ? PicturesAFrame : Endless; }
+    void Begin() { left = isPatient ? PicturesAFrame : Endless; }
     bool HasTime() const { return left > 0; }
-    void Spend(int pictures) { left -= pictures; }
+    void Spend(int pictures) {
+        left -= pictures;
+        spent += pictures;
+    }
+    int Spent() const { return spent; }  // since the start
     // Whether frames may pass until everything is as it should be.
     bool IsPatient() const { return isPatient; }
 
@@ -18,4 +22,5 @@ private:
 
     const bool isPatient;
     int left = Endless;
+    int spent = 0;
 };

@@ -265,6 +265,8 @@ void Layout::Update() {
 }
 
 void Layout::Collect() {
+    static auto& before = *new std::vector<Widget>;
+    std::swap(widgets, before);
     widgets.clear();
     layers.clear();
     for (Canvas* canvas : Canvases()) {
@@ -279,6 +281,16 @@ void Layout::Collect() {
     };
     std::stable_sort(layers.begin(), layers.end(),
                      [&](const Layer& a, const Layer& b) { return orderOf(a) < orderOf(b); });
+
+    // Most widgets were there before, in the same order.
+    auto next = before.begin();
+    for (Widget& widget : widgets) {
+        auto same = std::find_if(next, before.end(),
+                                 [&](const Widget& other) { return other.id == widget.id; });
+        if (same == before.end()) continue;
+        widget.wasShown = same->wasShown;
+        next = same + 1;
+    }
 }
 
 // Adds an object with all that is active below it, and answers its number.
@@ -286,6 +298,7 @@ int Layout::Add(SceneObject& object, int parent) {
     int number = int(widgets.size());
     Widget& widget = widgets.emplace_back();
     widget.object = &object;
+    widget.id = object.ID();
     widget.parent = parent;
     Mask* mask = nullptr;
     for (const auto& component : object.Components()) {

@@ -12,6 +12,7 @@
 // A widget that shows, with what it has and its place on the screen.
 struct Widget {
     SceneObject* object = nullptr;
+    ObjectID id = 0;  // of the object
     Rect* rect = nullptr;
     Text* text = nullptr;
     Image* image = nullptr;
@@ -41,6 +42,7 @@ struct Widget {
     Ui::Area clip;
     bool isGrey = false;
     bool takesTaps = true;
+    bool wasShown = false;  // the painter has drawn it since it is there
 
     Vector2 Size() const;  // in pixels
     bool Covers(Vector2 point) const;
