@@ -30,6 +30,7 @@ SOUTH, NORTH = -84, 98  # z where the lawn ends
 TALL = "🌴🌲🌳🌵"
 
 ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24"
+BROWN_SIGN = "pad=7,1 back=#b87a45,#955a2b edge=#ffffff,2 round=7 shadow=2 ink=#ffffff,#6b3f1c,14"
 BLUE_SIGN = "pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18"
 
 
@@ -169,8 +170,9 @@ def pen_template(pen, stage):
         nodes.append(picture(thing, place, 0, 15 if thing in TALL else 6))
     if post:
         nodes += [picture(post, corner, 2.8, 3.4) for corner in corners(box)]
+    level = board((width, -depth), 1, BROWN_SIGN, node("level", "text"))
     return tap_target(box) + node("effect_node", "at=0,2,0") + \
-        node("body", "clips=build:0.6", *nodes)
+        node("body", "clips=build:0.6", *nodes) + level
 
 
 def locked_template(pen, animal):

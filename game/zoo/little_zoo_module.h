@@ -5,6 +5,7 @@
 #include "game/core/game_module.h"
 #include "game/zoo/little_zoo_prices.h"
 #include "game/zoo/zoo_messages.h"
+#include "platform/big_int.h"
 #include "platform/ordered_map.h"
 
 #include <memory>
@@ -119,6 +120,7 @@ private:
     int newLittleZooFlagAccumulate = 0;
     int flaggedLittleZooID = -1;
     Ref<SceneObject> flaggedClose;  // its lock
+    BigInt flaggedPrice = -1;       // on its board
     Ref<Transform> newLittleZooFlagTrans;
     Tessel::SimpleParticle newLittleZooFlagSp;
 

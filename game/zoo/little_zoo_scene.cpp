@@ -1,3 +1,4 @@
+#include "framework/miner_big_int.h"
 #include "framework/resource_manager.h"
 #include "framework/run_coroutine.h"
 #include "game/core/global_data_manager.h"
@@ -12,6 +13,7 @@
 #include "game/zoo/zoo_logic_tables.h"
 #include "game/zoo/zoo_messages.h"
 #include "game/zoo/zoo_scene_click.h"
+#include "platform/ui/graphics.h"
 #include "tables/common/resource.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/exitgate.h"
@@ -100,6 +102,13 @@ bool ShiftWay(const std::string& name, Vector3 offset) {
     return Path::StraightLine::PathManager::GetInstance()->ModifyPath(name, offset);
 }
 
+// On the board at the fence.
+void ShowLevel(int littleZooID) {
+    if (Ref<SceneObject> board = LittleZoos()->Child(Format("{0}/level", littleZooID)))
+        board->GetComponent<Text>()->SetContent(
+            Format("Lv {0}", Zoo().GetPenguinLittleZooModuleData(littleZooID).level));
+}
+
 void ReportLevel(int littleZooID) {
     const PenguinLittleZooModuleData& data = Zoo().GetPenguinLittleZooModuleData(littleZooID);
     GamePoint_New::GetInstance()->GamePoint_newbuild_levelup(littleZooID, data.stage, data.level);
@@ -111,6 +120,7 @@ void LittleZooModule::LoadLittleZoo(int, int littleZooID, int idx, Ref<Transform
                                     bool isUpLevelShow) {
     Ref<SceneObject> littleZoo =
         Replace(littleZooID, RowOf(littleZooID).loadresource.at(std::size_t(idx)), partnet);
+    ShowLevel(littleZooID);
     const bool isFirst = littleZooID == GameConst::First_LittleZooID && idx == 0;
     if (isUpLevelShow && !isFirst) Present(littleZooID, idx, littleZoo);
 }
@@ -241,6 +251,7 @@ void LittleZooModule::OnBroadcastPenguinLittleZooLevel(
     const int littleZooID = message.detailVal;
     if (auto* animal = Hub().zooGameAnimalData->GetReserveAnimals(littleZooID))
         Tessel::MessageInt::Send(GameMessageDefine::AnimalPlayLevelUpEffect, animal->entityID);
+    ShowLevel(littleZooID);
     ReportLevel(littleZooID);
 }
 
@@ -268,11 +279,17 @@ void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
         if (!flaggedClose) Fail("报错：动物栏{0}下没有子对象close", littleZooID);
     }
     const BigInt& coins = Zoo().playerCoin.GetCoinByScene(Zoo().currSceneID)->coinBigInt;
-    const bool isAffordable = coins >= AddNewPenguinLittleZooCoin(littleZooID);
+    const BigInt price = AddNewPenguinLittleZooCoin(littleZooID);
+    const bool isAffordable = coins >= price;
     const bool isMarked = isAffordable && RowOf(littleZooID).affirmopen != 0;
     flaggedClose->SetActive(!isMarked);
     newLittleZooFlagTrans->SetActive(isMarked);
     if (!isAffordable) return;
+    if (flaggedPrice != price) {
+        flaggedPrice = price;
+        newLittleZooFlagTrans->Child("price")->GetComponent<Text>()->SetContent(
+            Tessel::MinerBigInt::ToDisplay(price));
+    }
     Vector3 place = LittleZooPosManager::GetInstance()->GetPos(littleZooID);
     place.y = Constants().LittleZooExclamatoryEffectOffsetY;
     newLittleZooFlagTrans->SetPosition(place);
