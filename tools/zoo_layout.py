@@ -111,13 +111,14 @@ class Zoo:
 
     def add_ways_between_pens(self):
         """Visitors keep different distances from the fences, so that they don't walk in a row."""
-        solids = [grown(zoo.fence, 1.5) for zoo in self.little_zoos.values()] + [plan.BOOTHS]
+        solids = [grown(zoo.fence, 1.5) for zoo in self.little_zoos.values()]
+        solids += [plan.BOOTHS, *plan.LAWNS]
         self.guides = guides = [
             Ways(solids, [point for box in solids for point in corners(grown(box, gap))])
             for gap in (1, 2.2, 3.4)
         ]
         ends = {zoo.id: zoo.arrival for zoo in self.little_zoos.values()}
-        ends[1006] = (2, 8)  # was never built
+        ends[1006] = (2, 30)  # was never built
         for number, row in enumerate(read("common/path")):
             start, end = int(row["startid"]), int(row["endid"])
             line = guides[number % 3].find(ends.get(start, plan.ENTRY), ends.get(end, plan.EXIT), 12)

@@ -56,6 +56,12 @@ KERB = 126  # x where those stand who come from the car park
 GATES = [(113, -32.5 + 7 * gate) for gate in range(8)]
 BOOTHS = (91, -38, 112, 90)  # the gates and the hedge beside them
 
+# Lawns between the pens, around which visitors walk.
+LAWNS = [
+    (-14, -4, 14, 20), (-66, 22, -40, 30), (-118, -8, -92, 18), (-224, -19, -198, 27),
+    (-306, -3, -280, 18), (-411, 8, -383, 30),
+]
+
 # The car park: four lanes that run east from the roads in and out, spaces on both sides.
 ROAD_IN, ROAD_OUT = 140, 133  # x
 LANES = (-22, -2, 18, 38)  # z
@@ -77,7 +83,7 @@ WEST_SQUARE = (72, 0)
 GIFTS = {
     "liwu01": ("🎁", (100, -60), 8),
     "liwu02": ("🎁", (88, -78), 8),
-    "liwu03": ("🏪", (9, 29), 14),
+    "liwu03": ("🏪", (-8, 1), 14),
 }
 
 # The player sees these places at first, and may look around in this box, which grows with every

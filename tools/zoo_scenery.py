@@ -28,6 +28,7 @@ STAGES = [(WOOD, ""), (WHITE, ""), (WHITE, "🌷"), ("#f7b7a3", "🏮"), (GOLD, 
 COAST = ((0, LAWN), (11, "#fbe9ba"), (14, "#d2f3fb"), (21, "#86d9f5"))
 SOUTH, NORTH = -84, 98  # z where the lawn ends
 TALL = "🌴🌲🌳🌵"
+GUESTS = [f"scene/guest_{k}" for k in range(1, 7)]  # who stay where they are
 
 ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24"
 BROWN_SIGN = "pad=7,1 back=#b87a45,#955a2b edge=#ffffff,2 round=7 shadow=2 ink=#ffffff,#6b3f1c,14"
@@ -97,32 +98,60 @@ class Garden:
                       if not any(word in name for word in ("animal", "line", "ship_into", "1006"))]
         self.taken = [grown(pen.fence, 3) for pen in zoo.little_zoos.values()]
         self.taken += [square(seat, 3) for pen in zoo.little_zoos.values() for seat in pen.seats]
-        self.taken += [square(place, size / 2) for _, place, size in plan.GIFTS.values()]
+        self.taken += [square(place, size) for _, place, size in plan.GIFTS.values()]
 
     def is_free(self, point, room):
         return not any(is_in(point, grown(box, room)) for box in self.taken) and not any(
             crosses(a, b, square(point, room), 1) for line in self.walks for a, b in pairwise(line))
 
-    def plant(self, box, count, seed, glyphs, sizes, room=3.0):
-        rng = random.Random(seed)
+    def spots(self, box, count, rng, room):
+        """Free places, which are taken from then on."""
         for _ in range(count * 6):
             point = (rng.uniform(box[0], box[2]), rng.uniform(box[1], box[3]))
             if count and self.is_free(point, room):
                 count -= 1
                 self.taken.append(square(point, room))
-                yield picture(rng.choice(glyphs), point, 0, rng.uniform(*sizes))
+                yield point
 
-    def islands(self, box, count):
-        """The largest rectangles of a paved place that nobody crosses, as lawns."""
+    def plant(self, box, count, rng, glyphs, sizes, room=3.0):
+        for point in self.spots(box, count, rng, room):
+            yield picture(rng.choice(glyphs), point, 0, rng.uniform(*sizes))
+
+    def lawns(self, box, count):
+        """Those of the plan, and the largest rectangles of a paved place that nobody crosses."""
+        for lawn in plan.LAWNS:
+            if is_in(middle(lawn), box):
+                yield from self.furnish(lawn)
         for _ in range(count):
             lawn = max(self.free_boxes(box), key=lambda b: (b[2] - b[0]) * (b[3] - b[1]), default=None)
-            if not lawn:
-                return
-            yield ground(grown(lawn, 0.8), KERB, 0.01)
-            yield ground(lawn, LAWN, 0.02)
-            yield from self.plant(grown(lawn, -5), 1, int(lawn[0]), "🌳🌴⛲", (11, 13), 2)
-            yield from self.plant(grown(lawn, -2), 7, int(lawn[0]), "🌷🌼🌿🌺🌻", (3, 4), 1.6)
-            self.taken.append(grown(lawn, 1))
+            if lawn:
+                yield from self.furnish(lawn)
+
+    def furnish(self, lawn):
+        yield ground(grown(lawn, 0.8), KERB, 0.01)
+        yield ground(lawn, LAWN, 0.02)
+        rng = random.Random(int(lawn[0]))
+        if min(lawn[2] - lawn[0], lawn[3] - lawn[1]) > 15:
+            yield from self.stall((lawn[2] - 2, lawn[3] - 3), rng)
+            yield from self.plant(grown(lawn, -6), 1, rng, "🎡🎠⛲", (17, 19), 5)
+        yield from self.plant(grown(lawn, -4), 1, rng, "🌳🌴⛲", (11, 13), 2)
+        yield from self.picnic(grown(lawn, -4), rng)
+        yield from self.plant(grown(lawn, -2), 7, rng, "🌷🌼🌿🌺🌻", (3, 4), 1.6)
+        self.taken.append(grown(lawn, 1))
+
+    def stall(self, point, rng):
+        x, z = point
+        self.taken.append(square(point, 4))
+        yield wall((x, z - 2.2), (x, z + 2.2), 2.8, rng.choice(("#d8544c", "#3f9cf0", "#f2a63c")))
+        yield picture(rng.choice(GUESTS), (x - 2, z - 0.8))
+        yield picture(rng.choice("🍦🍿🥤🍩"), (x, z - 1.2), 2.8, 3)
+        yield picture("⛱️", (x, z + 1.6), 1.6, 9)
+
+    def picnic(self, lawn, rng):
+        for x, z in self.spots(lawn, 1, rng, 3):
+            yield picture("🧺", (x, z), 0, 3)
+            for guest, place in zip(rng.sample(GUESTS, 2), ((x - 2.5, z - 1), (x + 1, z + 2.5))):
+                yield picture(guest, place)
 
     def free_boxes(self, box, step=3):
         """Boxes on a grid, at least four steps in each direction."""
@@ -145,14 +174,14 @@ class Garden:
 
     def beds(self, west, east, seed):
         """Trees in the north, where they hide nothing; flowers and bushes in the south."""
-        yield from self.plant((west, 88, east, NORTH - 2), 5, seed, "🌳🌲🌳🌴", (15, 19), 4)
-        yield from self.plant((west, NORTH + 1, east, NORTH + 9), 2, seed, "🌴🐚🪨", (7, 9), 3)
-        yield from self.plant((west, SOUTH + 2, east, -60), 8, seed, "🌷🌼🌻🌺🌿🍄", (3, 4.2), 2)
-        yield from self.plant((west, SOUTH - 9, east, SOUTH - 2), 2, seed, "🐚🌴🦀", (4, 7), 3)
         rng = random.Random(seed)
+        yield from self.plant((west, 88, east, NORTH - 2), 5, rng, "🌳🌲🌳🌴", (15, 19), 4)
+        yield from self.plant((west, NORTH + 1, east, NORTH + 9), 2, rng, "🌴🐚🪨", (7, 9), 3)
+        yield from self.plant((west, SOUTH + 2, east, -60), 8, rng, "🌷🌼🌻🌺🌿🍄", (3, 4.2), 2)
+        yield from self.plant((west, SOUTH - 9, east, SOUTH - 2), 2, rng, "🐚🌴🦀", (4, 7), 3)
         yield picture(rng.choice("⛵🐬🐳"), (rng.uniform(west, east), SOUTH - 50), 0, 9)
         yield picture(rng.choice("⛵🐬🦈"), (rng.uniform(west, east), NORTH + 45), 0, 9)
-        yield from self.plant((west, -60, east, 86), 7, seed, "🌷🌼🌿🌺", (3, 4), 2)
+        yield from self.plant((west, -60, east, 86), 7, rng, "🌷🌼🌿🌺", (3, 4), 2)
 
 
 def pen_template(pen, stage):
@@ -197,7 +226,7 @@ def group_template(zoo, garden, group):
     south = min(pen.fence[1] for pen in pens) - 3
     north = max(max(pen.fence[3], pen.arrival[1]) for pen in pens) + 4
     place = (west - offset, south, east - offset, north)
-    lawns = garden.islands(grown(place, -3), int(width / 18))
+    lawns = garden.lawns(grown(place, -3), int(width / 18))
     plants = garden.beds(place[0], place[2], int(group["key"]))
     return sum(strip(west, east), []) + ground((west, south, east, north), PAVING) + \
         node("-", at((offset, 0)), *lawns, *plants)
@@ -309,9 +338,10 @@ def scene(garden):
     square_box = (plan.EAST_EDGE, -52, plan.ROAD_OUT - 6, 62)
     garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
                      (plan.ROAD_OUT - 6, -40, plan.ROAD_IN + 6, 46)]
-    plants = [*garden.plant((80, 64, 180, 94), 14, 1, "🌳🌲🌳🌴", (15, 19), 4),
-              *garden.plant((80, -82, 200, -50), 16, 2, "🌷🌼🌻🌺🌿", (3, 4.2), 2),
-              *garden.plant((184, -30, 212, 50), 8, 3, "🌴🌳🌲", (11, 15), 4)]
+    rng = random.Random(1)
+    plants = [*garden.plant((80, 64, 180, 94), 14, rng, "🌳🌲🌳🌴", (15, 19), 4),
+              *garden.plant((80, -82, 200, -50), 16, rng, "🌷🌼🌻🌺🌿", (3, 4.2), 2),
+              *garden.plant((184, -30, 212, 50), 8, rng, "🌴🌳🌲", (11, 15), 4)]
     lines += node("garden", "", *cape(cape_x), *strip(plan.EAST_EDGE, cape_x),
                   ground(square_box, PLAZA), *roads(), *arch(), *plants)
     lines += node("damen", "", node("damen_02", "", *gates()), node("parking_01", "", *car_park()))

@@ -103,30 +103,30 @@ garden
   - | at=141.25,0,77.74 pic=🌳 scale=18.22
   - | at=173.1,0,64.97 pic=🌳 scale=15.33
   - | at=155.56,0,71.49 pic=🌳 scale=18.19
-  - | at=160.37,0,-72.14 pic=🌿 scale=3.25
-  - | at=141.09,0,-70.09 pic=🌺 scale=3.6
-  - | at=188.93,0,-68.44 pic=🌿 scale=3.2
-  - | at=101.29,0,-74.62 pic=🌼 scale=3.39
-  - | at=174.77,0,-70.68 pic=🌺 scale=3.19
-  - | at=135.37,0,-65.03 pic=🌺 scale=3.33
-  - | at=139.77,0,-65.51 pic=🌻 scale=3.79
-  - | at=146.91,0,-67.39 pic=🌼 scale=4.13
-  - | at=172.76,0,-66.65 pic=🌻 scale=4.15
-  - | at=164.74,0,-65.86 pic=🌿 scale=3.61
-  - | at=153.9,0,-68.99 pic=🌼 scale=3.59
-  - | at=120.98,0,-81.73 pic=🌼 scale=4.2
-  - | at=92.74,0,-63.62 pic=🌷 scale=3.33
-  - | at=182.47,0,-74.17 pic=🌼 scale=4.13
-  - | at=171.13,0,-80.18 pic=🌻 scale=3.21
-  - | at=160.73,0,-79.35 pic=🌷 scale=3.03
-  - | at=190.66,0,13.54 pic=🌳 scale=14.66
-  - | at=200.96,0,42.71 pic=🌳 scale=12.04
-  - | at=190.56,0,49.65 pic=🌳 scale=13.16
-  - | at=199.39,0,1.77 pic=🌴 scale=11.93
-  - | at=205.76,0,-17.25 pic=🌲 scale=11.17
-  - | at=209.76,0,1.01 pic=🌳 scale=12.58
-  - | at=210.2,0,40.31 pic=🌴 scale=11.14
-  - | at=207.34,0,15.92 pic=🌲 scale=13.34
+  - | at=111.98,0,-78.92 pic=🌺 scale=4.12
+  - | at=162.45,0,-66.5 pic=🌿 scale=3.28
+  - | at=167.06,0,-79.29 pic=🌼 scale=3.2
+  - | at=144.59,0,-73.42 pic=🌻 scale=3.72
+  - | at=180.94,0,-70.22 pic=🌻 scale=3.14
+  - | at=172.43,0,-71.74 pic=🌺 scale=3.09
+  - | at=125.36,0,-63.73 pic=🌼 scale=3.68
+  - | at=194.27,0,-70.32 pic=🌻 scale=3.68
+  - | at=113.26,0,-56.82 pic=🌻 scale=3.01
+  - | at=160.45,0,-79.07 pic=🌷 scale=3.99
+  - | at=174.79,0,-75.99 pic=🌿 scale=3.51
+  - | at=189.11,0,-72.59 pic=🌻 scale=3.85
+  - | at=117.74,0,-75.36 pic=🌻 scale=3.05
+  - | at=115.47,0,-62.91 pic=🌺 scale=3.47
+  - | at=134.7,0,-74 pic=🌿 scale=3.93
+  - | at=101.99,0,-75.35 pic=🌼 scale=3.3
+  - | at=207.98,0,41.73 pic=🌲 scale=13.28
+  - | at=190.09,0,15.56 pic=🌴 scale=12.98
+  - | at=194.75,0,37.64 pic=🌲 scale=13.92
+  - | at=206.62,0,20.28 pic=🌳 scale=13.95
+  - | at=197.66,0,-13.04 pic=🌳 scale=13.4
+  - | at=203.14,0,33.29 pic=🌴 scale=13.18
+  - | at=199.27,0,47.2 pic=🌲 scale=14.89
+  - | at=198.08,0,-1.45 pic=🌲 scale=12.29
 damen
   damen_02
     1 | at=96,0,-29
@@ -288,4 +288,4 @@ SceneUIMountPoint/MountPointGameObject/TicketMountPoint
 start
   liwu01 | at=100,0,-60 pic=🎁 scale=8
   liwu02 | at=88,0,-78 pic=🎁 scale=8
-  liwu03 | at=9,0,29 pic=🏪 scale=14
+  liwu03 | at=-8,0,1 pic=🏪 scale=14

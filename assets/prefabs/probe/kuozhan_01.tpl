@@ -5,23 +5,30 @@
 - | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
 - | at=53,0,3 scale=8 floor=6.62,18.55,#f2e4c4,#ead9b2
 - | at=106,0,0
+  - | at=-53,0.01,26 scale=8 floor=3.45,1.2,#f3ead6
+  - | at=-53,0.02,26 scale=8 floor=3.25,1,#b9e193,#b0db88
+  - | at=-60.73,0,26 pic=🌳 scale=12.57
+  - | at=-49.14,0,26 pic=🧺 scale=3
+  - | at=-51.64,0,25 pic=scene/guest_4 scale=1
+  - | at=-48.14,0,28.5 pic=scene/guest_6 scale=1
+  - | at=-43.1,0,24.81 pic=🌷 scale=3.2
+  - | at=-55.06,0,25.24 pic=🌺 scale=3.27
   - | at=-66.89,0,92.35 pic=🌳 scale=18.66
   - | at=-54.38,0,92.65 pic=🌳 scale=18.64
   - | at=-30.43,0,91.12 pic=🌳 scale=17.69
   - | at=-76.11,0,94.07 pic=🌳 scale=16.21
-  - | at=-66.89,0,103.35 pic=🐚 scale=8.83
-  - | at=-54.38,0,103.65 pic=🪨 scale=7.03
-  - | at=-46.34,0,-80.56 pic=🌷 scale=4.09
-  - | at=-67.21,0,-78.66 pic=🌿 scale=3.47
-  - | at=-78.7,0,-64.9 pic=🌼 scale=3.91
-  - | at=-48.17,0,-75.37 pic=🌷 scale=3.99
-  - | at=-28.4,0,-79.05 pic=🌻 scale=3.12
-  - | at=-72.29,0,-77.23 pic=🍄 scale=3.52
-  - | at=-41.67,0,-77.36 pic=🌿 scale=3.32
-  - | at=-61.26,0,-80.53 pic=🌼 scale=3.02
-  - | at=-66.89,0,-89.19 pic=🌴 scale=6.75
-  - | at=-54.38,0,-88.93 pic=🦀 scale=4.04
-  - | at=-48.09,0,-134 pic=⛵ scale=9
-  - | at=-59.89,0,143 pic=⛵ scale=9
-  - | at=-39.31,0,26.3 pic=🌿 scale=3.78
-  - | at=-45.95,0,84.26 pic=🌿 scale=3.28
+  - | at=-27.04,0,99.71 pic=🌴 scale=7.82
+  - | at=-71.51,0,101.35 pic=🐚 scale=8.75
+  - | at=-41.32,0,-76.77 pic=🌻 scale=3.52
+  - | at=-27.16,0,-75.07 pic=🌺 scale=3.74
+  - | at=-45.99,0,-80.68 pic=🍄 scale=3.4
+  - | at=-47.23,0,-75.86 pic=🌺 scale=3.03
+  - | at=-66.85,0,-77.88 pic=🌺 scale=3.78
+  - | at=-28.58,0,-80.24 pic=🍄 scale=3.78
+  - | at=-51.43,0,-77.8 pic=🌿 scale=3.22
+  - | at=-61.2,0,-79.15 pic=🌻 scale=3.62
+  - | at=-36.94,0,-89.41 pic=🐚 scale=6.69
+  - | at=-78.8,0,-87.78 pic=🐚 scale=5.51
+  - | at=-35.85,0,-134 pic=⛵ scale=9
+  - | at=-53.66,0,143 pic=⛵ scale=9
+  - | at=-62.25,0,81.45 pic=🌿 scale=3.12

@@ -5,24 +5,34 @@
 - | at=53,-0.4,7 scale=8 floor=6.62,28,#86d9f5
 - | at=53,0,15.4 scale=8 floor=6.62,17.45,#f2e4c4,#ead9b2
 - | at=53,0,0
+  - | at=0,0.01,8 scale=8 floor=3.7,3.2,#f3ead6
+  - | at=0,0.02,8 scale=8 floor=3.5,3,#b9e193,#b0db88
+  - | at=12,0,17 turn=90 scale=8 wall=0.55,0.35,#d8544c,0.25
+  - | at=10,0,16.2 pic=scene/guest_5 scale=1
+  - | at=12,2.8,15.8 pic=🍿 scale=3
+  - | at=12,1.6,18.6 pic=⛱️ scale=9
+  - | at=9.56,0,6.46 pic=🧺 scale=3
+  - | at=7.06,0,5.46 pic=scene/guest_4 scale=1
+  - | at=10.56,0,8.96 pic=scene/guest_5 scale=1
+  - | at=11.37,0,1.37 pic=🌺 scale=3.46
+  - | at=-5.22,0,16.72 pic=🌿 scale=3.99
+  - | at=-9.27,0,17.13 pic=🌼 scale=3
+  - | at=-0.29,0,17.05 pic=🌷 scale=3.25
   - | at=24.17,0,95.58 pic=🌳 scale=15.37
   - | at=-7.36,0,89.35 pic=🌳 scale=16.01
   - | at=9.61,0,96 pic=🌴 scale=18.21
   - | at=-17.78,0,89.42 pic=🌲 scale=15.1
-  - | at=24.17,0,106.58 pic=🌴 scale=7.18
-  - | at=-7.36,0,100.35 pic=🪨 scale=8.71
-  - | at=-23.5,0,-80.13 pic=🌼 scale=3.88
-  - | at=9,0,-75.22 pic=🌿 scale=3.25
-  - | at=16.09,0,-63.07 pic=🌿 scale=4.14
-  - | at=-12.28,0,-81.21 pic=🌷 scale=3.44
-  - | at=-4.05,0,-62.55 pic=🌼 scale=3.67
-  - | at=0.54,0,-60.03 pic=🍄 scale=3.67
-  - | at=26.24,0,-72.2 pic=🌺 scale=3.88
-  - | at=15.36,0,-74.22 pic=🌺 scale=3.19
-  - | at=24.17,0,-86.37 pic=🐚 scale=4.27
-  - | at=-7.36,0,-91.82 pic=🦀 scale=6.56
-  - | at=-21.65,0,-134 pic=⛵ scale=9
-  - | at=17.78,0,143 pic=🐬 scale=9
-  - | at=-3.67,0,-2.54 pic=🌿 scale=3.54
-  - | at=0.54,0,85.81 pic=🌼 scale=4
-  - | at=-2.3,0,36.2 pic=🌿 scale=3.81
+  - | at=0.23,0,103.14 pic=🪨 scale=8.23
+  - | at=9.76,0,106.06 pic=🐚 scale=8.45
+  - | at=-15.34,0,-62.63 pic=🌺 scale=4.08
+  - | at=13.75,0,-80.75 pic=🌻 scale=3.21
+  - | at=9.16,0,-80.18 pic=🌷 scale=3.03
+  - | at=-18.17,0,-77.96 pic=🍄 scale=3
+  - | at=4.74,0,-64.53 pic=🌼 scale=3.18
+  - | at=-1.44,0,-77.04 pic=🍄 scale=3.82
+  - | at=17.94,0,-81.47 pic=🌼 scale=3.62
+  - | at=14.9,0,-71.29 pic=🌻 scale=3.17
+  - | at=-21.14,0,-90.86 pic=🦀 scale=6.48
+  - | at=16.54,0,-92.58 pic=🦀 scale=5.46
+  - | at=-20.91,0,-134 pic=🐳 scale=9
+  - | at=8.44,0,143 pic=🦈 scale=9
