@@ -66,10 +66,14 @@ void FingerCamera::OnDrag(const Swipe& gesture) {
     }
 }
 
+Vector3 FingerCamera::DragOf(Vector2 deltaMove) const {
+    return cacheTrans->Right() * (dragSensitivity * deltaMove.x) +
+           cacheTrans->Up() * (dragSensitivity * deltaMove.y);
+}
+
 // The ground goes with the finger, so the camera goes the other way.
 void FingerCamera::Drag(Vector2 deltaMove) {
-    Vector3 move = cacheTrans->Right() * (dragSensitivity * deltaMove.x) +
-                   cacheTrans->Up() * (dragSensitivity * deltaMove.y);
+    const Vector3 move = DragOf(deltaMove);
     dragSmoothDir = {-move.x, -move.z};
     dragMoveTo.x -= move.x;
     dragMoveTo.z -= move.z;

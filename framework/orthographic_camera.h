@@ -40,6 +40,8 @@ public:
     virtual void WhenCannotMoveTo(Vector2) {}
     virtual bool CouldDrag() { return !pinching && !IsPointOnUI(); }
     virtual bool IsPointOnUI() { return false; }
+    // How far the ground goes when the finger moves so many pixels.
+    virtual Vector3 DragOf(Vector2 deltaMove) const;
 
     // Places the scene's markers at the corners of the camera's range.
     virtual void SetRange();

@@ -94,6 +94,7 @@ void AddCamera() {
     camera->pinchSensitivity = 12;
     camera->dragType = DragType::NormalPlus;
     camera->dragSmoothDurationMS = 300;
+    camera->crossSensitivity = 1.5f;
 }
 
 void ShowAnimals(const PenguinLittleZooModuleData& data) {

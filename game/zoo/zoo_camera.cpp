@@ -39,6 +39,10 @@ void ZooCamera::OnDestroy() {
 void ZooCamera::OnUpdate_NormalPlus() {
     if (!Gestures::Swipes().empty())
         if (auto* trace = TraceCamera::GetInstance()) trace->FinishTrace();
+    if (std::exchange(isAtBorder, false)) {
+        DragSmoothCD.ResetOrg(dragSmoothDurationMS);
+        DragSmoothCD.Run();
+    }
     FingerCamera::OnUpdate_NormalPlus();
 }
 
@@ -75,13 +79,21 @@ void ZooCamera::RebuildArea() {
         cameraArea.push_back(Math_F::Vector3_2D(corner));
 }
 
+Vector3 ZooCamera::DragOf(Vector2 deltaMove) const {
+    auto ground = [this](Vector2 pixel) {
+        const Ray ray = cacheCam->ScreenRay(pixel);
+        return Math_F::GetIntersectWithLineAndGround(ray.origin, ray.direction);
+    };
+    return ground(deltaMove) - ground({});
+}
+
 int ZooCamera::GetLoadGroup() const { return int(Hub().zooGameSceneData->loadGroup.size()); }
 
 bool ZooCamera::CouldMoveTo(Vector2 moveTo) {
     return IsEditor() || Math_F::IsPointInPolygon(moveTo, cameraArea);
 }
 
-// Along the border: at a corner along the edge that leaves it, else in the direction of the drag.
+// It glides along the border: at a corner along the edge that leaves it, else in the direction of the drag.
 void ZooCamera::WhenCannotMoveTo(Vector2 moveTo) {
     constexpr float near = 0.5f;
     const Vector3 place = cacheTrans->Position();
@@ -104,6 +116,7 @@ void ZooCamera::WhenCannotMoveTo(Vector2 moveTo) {
         break;
     }
     dragSmoothDir = along * crossSensitivity;
+    isAtBorder = true;
 }
 
 void ZooCamera::OnPinch(const Pinch& gesture) {

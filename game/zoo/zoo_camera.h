@@ -19,6 +19,7 @@ public:
     void WhenCannotMoveTo(Vector2 moveTo) override;
     void SetRange() override;
     bool IsPointOnUI() override { return false; }
+    Vector3 DragOf(Vector2 deltaMove) const override;  // exactly as far as the finger
 
     void WhenExtendScene(int groupID);
     int GetLoadGroup() const;
@@ -40,6 +41,8 @@ private:
     void OnLoadZooSceneFinished(Message& message);
     void OnBroadcastOpenNewLittleZoo(MessageCenter::BroadcastOpenNewLittleZoo& message);
     void RebuildArea();
+
+    bool isAtBorder = false;  // a drag would have left the area
 };
 
 }

@@ -1,7 +1,9 @@
+#include "framework/math_f.h"
 #include "game/core/game_messages.h"
 #include "game/zoo/misc_module.h"
 #include "game/zoo/zoo_camera.h"
 #include "platform/assets.h"
+#include "platform/input.h"
 #include "tests/game/running_zoo.h"
 
 using namespace Game;
@@ -70,6 +72,37 @@ TEST_F(ZooCameraTest, ItsAreaGrowsWithTheScene) {
     EXPECT_EQ(camera->cameraArea[2], (Vector2{47, 100}));
     EXPECT_EQ(camera->cameraArea[3], (Vector2{100, 0}));
     EXPECT_TRUE(camera->CouldMoveTo({-20, 90}));
+}
+
+TEST(ZooView, TheGroundGoesWithTheFingerAndTheBorderHolds) {
+    RunningZoo zoo;
+    Screen::SetSize(720, 1280);
+    zoo.Play(0.1);
+    auto& camera = static_cast<ZooCamera&>(*ZooCamera::GetInstance());
+    auto ground = [&](Vector2 pixel) {
+        const Ray ray = camera.cacheCam->ScreenRay(pixel);
+        return Tessel::Math_F::GetIntersectWithLineAndGround(ray.origin, ray.direction);
+    };
+    auto move = [](Vector2 place) {
+        Input::ReportMove(0, place);
+        Scenes::Frame(0.016f);
+    };
+    Input::ReportDown(0, {300, 600});
+    Scenes::Frame(0.016f);
+    move({320, 600});
+    const Vector3 taken = ground({320, 600});
+    move({340, 640});
+    EXPECT_LT((ground({340, 640}) - taken).Length(), 0.01f);
+
+    // On to the border and along it.
+    float x = 340;
+    while ((ground({x, 640}) - taken).Length() < 1 && x < 3000) move({x += 20, 640});
+    ASSERT_LT(x, 3000);
+    const Vector3 border = camera.cacheTrans->Position();
+    for (int i = 0; i < 10; ++i) move({x += 20, 640});
+    const Vector3 place = camera.cacheTrans->Position();
+    EXPECT_GT((place - border).Length(), 5);
+    EXPECT_TRUE(camera.CouldMoveTo({place.x, place.z}));
 }
 
 TEST(ZooBalloon, ComesGoesAndComesAgain) {
