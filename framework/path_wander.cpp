@@ -8,6 +8,8 @@
 
 namespace Tessel::BehaviourFloat {
 
+static constexpr float arrived = 0.001f;  // share of a path around its ends
+
 void PathWander::Init(EntityFloat::EntityMovable* ownerEntity, PathPosList pathPosList, float speed,
                       float) {
     Ref<SceneObject> body = ownerEntity->mainGameObject;
@@ -24,19 +26,49 @@ void PathWander::Run() {
     BehaviourBase::Run();
     beginTime = Clock::GameSeconds();
     AnimTo(reverse ? 1 : 0);
+    ownerEntity->GetTrans()->SetMovingPlace(this);
+}
+
+void PathWander::Stop() {
+    if (IsRunning()) ownerEntity->position(ownerEntity->position());
+    BehaviourBase::Stop();
+}
+
+float PathWander::Share() const {
+    const float gone = float(Clock::GameSeconds() - beginTime) * normalizedSpeed;
+    return reverse ? 1 - gone : gone;
 }
 
 void PathWander::Tick(int) {
     if (!CouldRun()) return;
-    float t = float(Clock::GameSeconds() - beginTime) * normalizedSpeed;
-    if (reverse) t = 1 - t;
-    bool isOver = reverse ? t <= 0.001f : t - 1 >= 0.001f;
-    if (!isOver) {
-        AnimTo(t);
+    const float t = Share();
+    if (reverse ? t <= arrived : t - 1 >= arrived) {
+        ownerEntity->position(Place());
+        reverse = !reverse;
+        WanderArrived::Send(ownerEntity->entityID);
         return;
     }
-    reverse = !reverse;
-    WanderArrived::Send(ownerEntity->entityID);
+    AnimTo(t);
+    ownerEntity->GetTrans()->SetMovingPlace(this);
+}
+
+Vector3 PathWander::Place() const {
+    Vector3 tgtPos, currPos;
+    return PathEvaluate(pathData, std::clamp(Share(), 0.0f, 1.0f), tgtPos, currPos);
+}
+
+int PathWander::RestMS() const {
+    const float t = Share();
+    float corner = reverse ? arrived : 1 + arrived, distance = 0;
+    for (std::size_t i = 1; i + 1 < pathData.segmentLens.size(); ++i) {
+        distance += pathData.segmentLens[i];
+        const float share = distance / pathData.lenTotal;
+        if (reverse ? share < t : share > t) {
+            corner = share;
+            if (!reverse) break;
+        }
+    }
+    return std::max(0, int(std::abs(corner - t) / normalizedSpeed * 1000));
 }
 
 void PathWander::InitPath(PathData& pathData) {

@@ -2,6 +2,7 @@
 
 #include "framework/math_f.h"
 #include "framework/messages.h"
+#include "game/core/entity_manager.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/pool_manager.h"
@@ -21,12 +22,35 @@ Tessel::ObjectPool<EntityAnimalWander>& EntityAnimalWander::pool() {
     return pool;
 }
 
+// Brings what is sent to one animal to that one only: there are hundreds.
+class AnimalMail : public Tessel::MessageReceiver {
+public:
+    static void Open() {
+        static auto& mail = *new AnimalMail;
+        auto* bus = MessageManager::GetInstance();
+        bus->Regist<&AnimalMail::OnWanderArrived>(TesselBuildinMessage::WanderArrived, &mail);
+        bus->Regist<&AnimalMail::OnAnimalPlayLevelUpEffect>(
+            GameMessageDefine::AnimalPlayLevelUpEffect, &mail);
+    }
+
+private:
+    static EntityAnimalWander* Find(int entityID) {
+        auto* entity = EntityManager::GetInstance()->Wake(entityID);
+        const bool isAnimal = entity && entity->CouldActive() &&
+                              entity->entityFuncType == int(EntityFuncType::Animal_Wander);
+        return isAnimal ? static_cast<EntityAnimalWander*>(entity) : nullptr;
+    }
+    void OnWanderArrived(Tessel::WanderArrived& message) {
+        if (auto* animal = Find(message.entityID)) animal->OnWanderArrived();
+    }
+    void OnAnimalPlayLevelUpEffect(Tessel::MessageInt& message) {
+        if (auto* animal = Find(message.val)) animal->OnAnimalPlayLevelUpEffect();
+    }
+};
+
 void EntityAnimalWander::Active() {
     EntityMovable::Active();
-    auto* bus = MessageManager::GetInstance();
-    bus->Regist<&EntityAnimalWander::OnWanderArrived>(TesselBuildinMessage::WanderArrived, this);
-    bus->Regist<&EntityAnimalWander::OnAnimalPlayLevelUpEffect>(
-        GameMessageDefine::AnimalPlayLevelUpEffect, this);
+    AnimalMail::Open();
     Reset();
     pathWander->Run();
     anim.Play(Clips().walkName);
@@ -34,49 +58,44 @@ void EntityAnimalWander::Active() {
 
 void EntityAnimalWander::Deactive() {
     if (!CouldActive()) return;
-    auto* bus = MessageManager::GetInstance();
-    bus->UnRegist<&EntityAnimalWander::OnWanderArrived>(TesselBuildinMessage::WanderArrived, this);
-    bus->UnRegist<&EntityAnimalWander::OnAnimalPlayLevelUpEffect>(
-        GameMessageDefine::AnimalPlayLevelUpEffect, this);
-    position(Tessel::Const::Invisible_Postion);
     pathWander->Stop();
+    position(Tessel::Const::Invisible_Postion);
     anim.Stop();
     EntityMovable::Deactive();
 }
 
 void EntityAnimalWander::Reset() {
     isPlayWalk = true;
-    isStopWander = false;
-    stopWanderMS = stopWanderAm = 0;
+    stay.Stop();
 }
 
 void EntityAnimalWander::Tick(int deltaTimeMS) {
     if (!CouldActive()) return;
+    if (stay.GoesOff()) {
+        Reset();
+        anim.Stop();
+        pathWander->Run();
+    }
     pathWander->Tick(deltaTimeMS);
     if (isPlayWalk && !anim.IsRunning()) anim.Play(Clips().walkName);
-    if (!isStopWander) return;
-    stopWanderAm += deltaTimeMS;
-    if (stopWanderAm < stopWanderMS) return;
-    Reset();
-    anim.Stop();
-    pathWander->Run();
 }
 
-void EntityAnimalWander::OnWanderArrived(Tessel::WanderArrived& message) {
-    if (message.entityID != entityID) return;
+int EntityAnimalWander::RestMS() {
+    if (!CouldActive()) return Forever;
+    return pathWander->IsRunning() ? pathWander->RestMS() : stay.LeftMS();
+}
+
+void EntityAnimalWander::OnWanderArrived() {
     pathWander->Stop();
     anim.Stop();
     const std::string& clip = Clips().GetRandomName();
     anim.Play(clip);
     isPlayWalk = false;
-    isStopWander = true;
-    stopWanderAm = 0;
-    stopWanderMS = Tessel::Math_F::FloatToInt1000(anim.GetClipLength(clip));
+    stay.Set(Tessel::Math_F::FloatToInt1000(anim.GetClipLength(clip)));
 }
 
 // The effect goes back to its pool at once: it plays out where the animal was.
-void EntityAnimalWander::OnAnimalPlayLevelUpEffect(Tessel::MessageInt& message) {
-    if (message.val != entityID) return;
+void EntityAnimalWander::OnAnimalPlayLevelUpEffect() {
     const auto& animals = Config::animalupConfig::getInstace().AllData;
     auto& effects = MiniGame::PoolManager::GetInstance()->GetGameObjectPool(
         animals.At(std::to_string(animalID)).levelupeffect);

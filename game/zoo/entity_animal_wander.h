@@ -1,9 +1,8 @@
 #pragma once
 
-#include "framework/message.h"
-#include "framework/messages.h"
 #include "framework/path_wander.h"
 #include "framework/simple_animation.h"
+#include "game/core/alarm.h"
 
 namespace Game {
 
@@ -21,6 +20,7 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
+    int RestMS() override;
     void Reset();  // as if it had just set out
 
     std::shared_ptr<Tessel::BehaviourFloat::PathWander> pathWander =
@@ -31,13 +31,13 @@ public:
     AnimalType animalType = AnimalType::Reserve;
 
 private:
-    void OnWanderArrived(Tessel::WanderArrived& message);
-    void OnAnimalPlayLevelUpEffect(Tessel::MessageInt& message);
+    friend class AnimalMail;
+
+    void OnWanderArrived();
+    void OnAnimalPlayLevelUpEffect();
 
     bool isPlayWalk = true;
-    bool isStopWander = false;  // stays at an end of its path
-    int stopWanderMS = 0;       // for so long
-    int stopWanderAm = 0;       // and has done so for this long
+    Alarm stay;  // at an end of its path
 };
 
 }
