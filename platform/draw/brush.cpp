@@ -43,6 +43,17 @@ std::uint64_t Mixed(std::uint64_t sum, const SDL_Rect& rect) {
     return Mixed(Mixed(sum, pair(rect.x, rect.y)), pair(rect.w, rect.h));
 }
 
+// Takes away what of a stretched picture lies beyond the screen: SDL would stretch it all the same.
+void CutToScreen(int& from, int& length, int& to, int& stretched, int screen) {
+    int first = std::max(-to, 0), last = std::min(stretched, screen - to);
+    if (first >= last || (first == 0 && last == stretched)) return;
+    int begin = first * length / stretched;
+    length = std::max((last * length + stretched - 1) / stretched - begin, 1);
+    from += begin;
+    to += first;
+    stretched = last - first;
+}
+
 }
 
 void Brush::Unclip() { clip = WholeScreen(); }
@@ -50,7 +61,12 @@ void Brush::Unclip() { clip = WholeScreen(); }
 void Brush::Copy(SDL_Texture* texture, const SDL_Rect& to) {
     SDL_Rect part{0, 0, 0, 0};
     SDL_QueryTexture(texture, nullptr, nullptr, &part.w, &part.h);
-    Copy(texture, part, to, {});
+    SDL_Rect place = to;
+    if (part.w != to.w || part.h != to.h) {
+        CutToScreen(part.x, part.w, place.x, place.w, Screen::Width());
+        CutToScreen(part.y, part.h, place.y, place.h, Screen::Height());
+    }
+    Add({Kind::Copy, texture, part, place, clip, place, 0, {}, false});
 }
 
 void Brush::Copy(SDL_Texture* texture, const SDL_Rect& part, const SDL_Rect& to, const Way& way) {

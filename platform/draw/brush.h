@@ -25,6 +25,8 @@ public:
         SDL_Point pivot{0, 0};
         bool isUpsideDown = false;
     };
+    // A picture of the scene, which is stretched only while it zooms: meanwhile it may be a pixel
+    // off where a part of it is drawn anew.
     void Copy(SDL_Texture* texture, const SDL_Rect& to);
     void Copy(SDL_Texture* texture, const SDL_Rect& part, const SDL_Rect& to, const Way& way);
     void Fill(const SDL_Rect& to, Color color);

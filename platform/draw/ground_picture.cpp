@@ -230,15 +230,22 @@ bool GroundPicture::Prepare(const SceneView& view, Work& work) {
     return true;
 }
 
-void GroundPicture::Draw(const SceneView& view, Brush& brush) {
+bool GroundPicture::IsWhole(const SceneView& view) const {
     const auto [left, top, right, bottom] = TilesOnScreen(view);
     for (int y = top; y <= bottom; ++y)
-        for (int x = left; x <= right; ++x) {
-            SDL_Texture*& tile = tiles[{x, y}];
-            if (!tile) tile = DrawTile(view, {x, y});
-            Vector2 place{float(x * TileSize), float(y * TileSize)};
-            brush.Copy(tile, view.OnScreen(place, TileSize, TileSize));
-        }
+        for (int x = left; x <= right; ++x)
+            if (!tiles.contains({x, y})) return false;
+    return true;
+}
+
+void GroundPicture::Draw(const SceneView& view, Brush& brush) const {
+    const auto [left, top, right, bottom] = TilesOnScreen(view);
+    for (const auto& [tile, texture] : tiles) {
+        const auto [x, y] = tile;
+        if (x < left || x > right || y < top || y > bottom) continue;
+        Vector2 place{float(x * TileSize), float(y * TileSize)};
+        brush.Copy(texture, view.OnScreen(place, TileSize, TileSize));
+    }
 }
 
 SDL_Texture* GroundPicture::DrawTile(const SceneView& view, Place tile) const {

@@ -35,7 +35,8 @@ public:
     // Makes the tiles that are missing on the screen and close around it. False when there was no
     // time for all of those on the screen.
     bool Prepare(const SceneView& view, Work& work);
-    void Draw(const SceneView& view, Brush& brush);
+    bool IsWhole(const SceneView& view) const;  // no tile is missing on the screen
+    void Draw(const SceneView& view, Brush& brush) const;
 
 private:
     using Place = std::pair<int, int>;

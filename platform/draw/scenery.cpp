@@ -89,27 +89,42 @@ void Scenery::ChooseZoom() {
 }
 
 void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
-    SceneView::Angle angle = view.GetAngle();
-    auto fits = [&](const auto& drop) {
+    auto fits = [&](const auto& drop, const SceneView& view) {
         return drop && drop->camera == camera.ID() && drop->plan == planNumber &&
-               drop->angle == angle;
+               drop->angle == view.GetAngle();
     };
-    if (fits(backdrop)) {
+    auto begin = [&](const SceneView& view) {
+        return std::unique_ptr<Backdrop>(new Backdrop{camera.ID(), planNumber, view.GetAngle(),
+                                                      GroundPicture(renderer, plan.patches),
+                                                      Walls(renderer, plan.walls)});
+    };
+    Work& work = pictures.work;
+    if (work.IsPatient()) {
+        SceneView far = view.For(std::exp2(std::floor(std::log2(view.zoom)) - 2));
+        if (!fits(distance, far)) distance = begin(far);
+        Work noLimit;
+        distance->ground.Prepare(far, noLimit);
+    }
+    if (fits(backdrop, view)) {
         nextBackdrop = nullptr;
-        backdrop->ground.Prepare(view, pictures.work);
+        backdrop->ground.Prepare(view, work);
         return;
     }
-    if (!fits(nextBackdrop))
-        nextBackdrop.reset(new Backdrop{camera.ID(), planNumber, angle,
-                                        GroundPicture(renderer, plan.patches),
-                                        Walls(renderer, plan.walls)});
+    if (!fits(nextBackdrop, view)) nextBackdrop = begin(view);
     // The old one will do meanwhile, if it shows the same scene from the same side.
     bool canWait = backdrop && backdrop->camera == camera.ID() &&
-                   backdrop->angle.right == angle.right && backdrop->angle.up == angle.up;
+                   backdrop->angle.right == view.right && backdrop->angle.up == view.up;
     Work noLimit;
-    Work& work = canWait ? pictures.work : noLimit;
-    if (nextBackdrop->ground.Prepare(view, work) && nextBackdrop->walls.Prepare(view, work))
+    Work& time = canWait ? work : noLimit;
+    if (nextBackdrop->ground.Prepare(view, time) && nextBackdrop->walls.Prepare(view, time))
         backdrop = std::move(nextBackdrop);
+}
+
+void Scenery::DrawGround(const SceneView& view) {
+    const GroundPicture& ground = backdrop->ground;
+    if (ground.IsWhole(view) || !distance) return ground.Draw(view, brush);
+    distance->ground.Draw(view.For(distance->angle.zoom), brush);
+    ground.Draw(view, brush);
 }
 
 void Scenery::Draw(const Camera& camera) {
@@ -121,13 +136,14 @@ void Scenery::Draw(const Camera& camera) {
     PrepareBackdrop(camera, view);
 
     SceneView backdropView = view.For(backdrop->angle.zoom);
-    backdrop->ground.Draw(backdropView, brush);
+    DrawGround(backdropView);
     shown.clear();
     above.clear();
     for (const Walls::Piece& piece : backdrop->walls.Pieces()) {
         SDL_Rect place = backdropView.OnScreen(piece.place, piece.width, piece.height);
         if (IsOnScreen(place)) shown.push_back({piece.depth, piece.texture, place});
     }
+    pictures.work.Begin();
     for (Figure& figure : figures) Show(figure, view);
     std::sort(shown.begin(), shown.end(),
               [](const Shown& a, const Shown& b) { return a.depth > b.depth; });
@@ -142,6 +158,7 @@ void Scenery::DrawAbove() {
 
 void Scenery::Show(Figure& figure, SceneView view) {
     const Renderer& look = *figure.renderer;
+    bool wasShown = std::exchange(figure.wasShown, false);
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
     if (!sprite || sprite->glyph.empty()) return;
     if (figure.zoom == 0 || pictures.work.HasTime()) figure.zoom = view.zoom;
@@ -170,6 +187,9 @@ void Scenery::Show(Figure& figure, SceneView view) {
         figure.key.Add("figure").Add(*sprite).Add(height).Add(isMirrored).Add(isOnGround);
         figure.key.Add(shade);
     }
+    // Who comes into view while much is to be done shows a little later.
+    if (!wasShown && !pictures.work.HasTime() && !pictures.Has(figure.key)) return;
+    figure.wasShown = true;
     const ScreenPicture& picture = pictures.Get(
         figure.key, [&] { return DrawFigure(*sprite, shade, height, isMirrored, isOnGround); });
     // A step lifts who walks a little; who stands does not move.

@@ -35,6 +35,7 @@ private:
         int height = 0;
         bool isMirrored = false;
         bool isOnGround = true;
+        bool wasShown = false;  // in the last frame
         Shade shade{};
         PictureKey key{};
     };
@@ -49,7 +50,7 @@ private:
         std::vector<Ref<Wall>> walls;
         bool operator==(const Plan&) const = default;
     };
-    // How it looks from an angle.
+    // How it looks from an angle and at a zoom.
     struct Backdrop {
         std::uint64_t camera;
         int plan;  // its number
@@ -62,6 +63,7 @@ private:
     void CollectFrom(const SceneObject& object, Plan& found);
     void ChooseZoom();
     void PrepareBackdrop(const Camera& camera, const SceneView& view);
+    void DrawGround(const SceneView& view);
     void Show(Figure& figure, SceneView view);
     void DrawParticles(const ParticleSystem& system, const SceneView& view);
     void DrawLine(const LineRenderer& line, const SceneView& view);
@@ -73,6 +75,7 @@ private:
     int planNumber = 0;
     std::unique_ptr<Backdrop> backdrop;
     std::unique_ptr<Backdrop> nextBackdrop;  // until all of it is there
+    std::unique_ptr<Backdrop> distance;      // the ground from far away, for where it is missing
     std::vector<Figure> figures;
     std::vector<const ParticleSystem*> particles;
     std::vector<const LineRenderer*> lines;

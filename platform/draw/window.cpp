@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <filesystem>
 
 namespace {
 
@@ -28,6 +29,15 @@ bool IsSeen() {
     return SDL_getenv("SDL_VIDEODRIVER") || SDL_GetCurrentVideoDriver() != std::string("offscreen");
 }
 
+// Asking a card that is not there for its name takes longer than anything else at the start.
+bool HasCard() {
+    if (std::filesystem::exists("/dev/nvidiactl")) return true;
+    std::error_code none;
+    for (const auto& entry : std::filesystem::directory_iterator("/dev/dri", none))
+        if (entry.path().filename().string().starts_with("render")) return true;
+    return false;
+}
+
 // Whether the processor plays the graphics card. Then it is faster to leave that out.
 bool IsCardPlayed(SDL_Renderer* renderer) {
     SDL_RendererInfo info;
@@ -44,9 +54,11 @@ bool IsCardPlayed(SDL_Renderer* renderer) {
 }
 
 SDL_Renderer* CreateRenderer(SDL_Window* window) {
-    SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
-    if (!renderer || !IsCardPlayed(renderer)) return renderer;
-    SDL_DestroyRenderer(renderer);
+    if (HasCard()) {
+        SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+        if (renderer && !IsCardPlayed(renderer)) return renderer;
+        SDL_DestroyRenderer(renderer);
+    }
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     return SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
 }

@@ -1,12 +1,12 @@
 #pragma once
 
-// How many pictures may be made at a time, twice a frame, so that none is late. What cannot wait is
-// made at any time; everything else shows its old picture, stretched, until there is time.
+// How many pictures may be made at a time, some times a frame, so that none is late. What cannot
+// wait is made at any time; everything else shows its old picture, stretched, until there is time.
 class Work {
 public:
     explicit Work(bool isPatient = false) : isPatient(isPatient) {}
 
-    void Begin() { left = isPatient ? PicturesAFrame : Endless; }
+    void Begin() { left = isPatient ? Pictures : Endless; }
     bool HasTime() const { return left > 0; }
     void Spend(int pictures) {
         left -= pictures;
@@ -17,7 +17,7 @@ public:
     bool IsPatient() const { return isPatient; }
 
 private:
-    static constexpr int PicturesAFrame = 12;  // about 3 ms
+    static constexpr int Pictures = 8;  // about 2 ms
     static constexpr int Endless = 1'000'000'000;
 
     const bool isPatient;
