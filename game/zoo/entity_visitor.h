@@ -32,8 +32,8 @@ public:
     EntityVisitor();
     ~EntityVisitor() override;
 
-    // Begins a visit with the given state. The registry gave it figure and role; one that comes
-    // from the ground parking knows its space already.
+    // Begins a visit with the given state. The registry gave it figure and role and ticks it; one
+    // that comes from the ground parking knows its space already.
     void SetOut(VisitorState::ID firstState);
 
     void OnDeathToPool() override;
@@ -50,7 +50,9 @@ public:
     void InitAnim();  // of a new figure
     // Plays one of the actions that its figure knows, by their weights. Without any it just stands.
     const Config::npcactionCell& PlayActionAnim();
-    void PlayActionAnim(const std::string& animName) { anim.Play(animName); }
+    void PlayActionAnim(const std::string& animName) {
+        if (mainGameObject) anim.Play(animName);  // its figure may have gone with the scene
+    }
     void TickAnim();
 
     // Walks. With isMoveToBegin it is put on the first point, else it walks there first.

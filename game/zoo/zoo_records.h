@@ -65,6 +65,8 @@ struct EntryGateData_MS {
     FIELDS(sceneID, entryTicketsLevel, entryGateList)
 };
 
+using EntryGateData_New = EntryGateData_MS;
+
 struct LittleZooModuleDataMSS {
     int sceneID = GameConst::First_SceneID;
     int littleZooID = 0;
