@@ -141,12 +141,13 @@ void Scenery::Draw(const Camera& camera) {
     above.clear();
     for (const Walls::Piece& piece : backdrop->walls.Pieces()) {
         SDL_Rect place = backdropView.OnScreen(piece.place, piece.width, piece.height);
-        if (IsOnScreen(place)) shown.push_back({piece.depth, piece.texture, place});
+        if (IsOnScreen(place)) shown.push_back({piece.depth, 0, piece.texture, place});
     }
     pictures.work.Begin();
     for (Figure& figure : figures) Show(figure, view);
-    std::sort(shown.begin(), shown.end(),
-              [](const Shown& a, const Shown& b) { return a.depth > b.depth; });
+    std::sort(shown.begin(), shown.end(), [](const Shown& a, const Shown& b) {
+        return a.depth != b.depth ? a.depth > b.depth : a.order < b.order;
+    });
     for (const Shown& thing : shown) brush.Copy(thing.texture, thing.place);
     for (const LineRenderer* line : lines) DrawLine(*line, view);
     for (const ParticleSystem* system : particles) DrawParticles(*system, view);
@@ -196,7 +197,7 @@ void Scenery::Show(Figure& figure, SceneView view) {
     if (isPerson) place.y -= std::fabs(std::sin((position.x + position.z) * 4)) * view.zoom * 0.05f;
     Vector2 corner = place - Vector2{float(picture.left), float(picture.top)};
     std::vector<Shown>& list = sprite->isAbove ? above : shown;
-    list.push_back({view.Depth(position), picture.texture,
+    list.push_back({view.Depth(position), int(list.size()), picture.texture,
                     view.OnScreen(corner, picture.width, picture.height)});
 }
 

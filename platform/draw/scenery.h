@@ -41,6 +41,7 @@ private:
     };
     struct Shown {
         float depth;
+        int order;  // what comes later in the scene covers what stands in the same place
         SDL_Texture* texture;
         SDL_Rect place;  // on the screen
     };
