@@ -33,7 +33,7 @@ bool Step(Running& tween, float seconds) {
         t = 1;
         pass -= 1;
     }
-    bool back = plan.backAndForth && std::fmod(pass, 2.0f) == 1;
+    bool back = plan.backAndForth && std::int64_t(pass) % 2 == 1;
     float bent = ApplyEase(plan.ease, back ? 1 - t : t);
     if (plan.onUpdate) plan.onUpdate(bent);
     return over;
