@@ -2,6 +2,7 @@
 #include "app/options.h"
 #include "app/play.h"
 #include "platform/text_store.h"
+#include "tables/sheet.h"
 
 #include <exception>
 #include <iostream>
@@ -13,6 +14,7 @@ int main(int count, char** words) {
             std::cout << Options::Help();
             return 0;
         }
+        Config::ReadAllSheets();
         if (options.servePort) return ServeAlone(options);
         return options.headless > 0 ? PlayHeadless(options) : PlayInWindow(options);
     } catch (const TextStore::InUse& error) {

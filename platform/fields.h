@@ -30,6 +30,7 @@ public:
     virtual void Value(float& value) = 0;
     virtual void Value(double& value) = 0;
     virtual void Value(std::string& value) = 0;
+    virtual void Amount(std::string& value) { Value(value); }  // the text of a whole number
 
     // A nested record; false leaves it as it is.
     virtual bool BeginRecord() = 0;

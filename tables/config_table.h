@@ -79,7 +79,8 @@ private:
                                                           \
     private:                                              \
         name##Config() : ConfigTable(Sheet(sheet)) {}     \
-    };
+    };                                                    \
+    inline const bool name##IsListed = List([] { name##Config::getInstace(); });
 
 // Defines getInstace for a table of constants: a record with one field a constant.
 #define CONFIG_CONSTANTS(name, sheet)              \
@@ -90,4 +91,5 @@ private:
             return read;                           \
         }();                                       \
         return constants;                          \
-    }
+    }                                              \
+    static inline const bool isListed = List([] { getInstace(); });

@@ -55,6 +55,13 @@ public:
     void Value(float& value) override { Number(value); }
     void Value(double& value) override { Number(value); }
     void Value(std::string& value) override { value = text; }
+    void Amount(std::string& value) override {
+        const std::size_t sign = text.starts_with('-');
+        if (text.size() == sign || text.find_first_not_of("0123456789", sign) != text.npos)
+            Fail(
+                Format("\"{0}\" is no whole number; spreadsheet programs shorten long ones", text));
+        value = text;
+    }
 
     bool BeginRecord() override {
         Fail("a sheet holds no nested records");
@@ -163,6 +170,7 @@ Sheet::Sheet(const std::string& path) : name("tables/" + path + ".csv") {
 Sheet::Sheet(std::string name, std::string_view text) : name(std::move(name)) { Parse(text); }
 
 void Sheet::Parse(std::string_view text) {
+    text = text.substr(0, text.find_last_not_of("\r\n") + 1);
     // One allocation: every cell ends with one of these, the last one perhaps with the text.
     auto endsCell = [](char c) { return c == ',' || c == '\n'; };
     cells.reserve(std::size_t(std::count_if(text.begin(), text.end(), endsCell)) + 1);
@@ -204,6 +212,20 @@ void Sheet::WalkConstants(void (*walkRecord)(FieldWalk&, void*), void* record) c
     ConstantReader reader(*this, Row(0));
     walkRecord(reader, record);
     reader.Finish();
+}
+
+static std::vector<void (*)()>& Tables() {
+    static std::vector<void (*)()> tables;
+    return tables;
+}
+
+bool List(void (*readTable)()) {
+    Tables().push_back(readTable);
+    return true;
+}
+
+void ReadAllSheets() {
+    for (auto readTable : Tables()) readTable();
 }
 
 void Sheet::Fail(int row, std::string_view column, std::string_view why) const {

@@ -15,8 +15,12 @@ public:
     using std::runtime_error::runtime_error;
 };
 
+// A whole number as decimal text, for amounts that outgrow every number type.
+struct Amount : std::string {};
+
 // A sheet: comma-separated text whose first line names the columns. A cell with a comma or a
-// double quote stands in double quotes; "|" parts the elements of a list in a cell.
+// double quote stands in double quotes; "|" parts the elements of a list in a cell. Empty lines at
+// the end do not count.
 class Sheet {
 public:
     // Reads an embedded sheet by its path below "tables/", without its ending.
@@ -59,4 +63,14 @@ private:
     std::vector<std::string_view> cells;  // line by line
 };
 
+// Reads every sheet of the program, so that a broken one is noticed at the start and not when a
+// page needs it. Each table lists itself here with what reads it.
+void ReadAllSheets();
+bool List(void (*readTable)());
+
+}
+
+template <>
+inline void WalkValue(FieldWalk& walk, Config::Amount& value) {
+    walk.Amount(value);
 }

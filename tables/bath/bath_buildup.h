@@ -11,27 +11,27 @@ struct bath_buildupCell {
     std::string buildname;  // text key of the name
     int buildtype;          // 1: has a progress marker in the scene, named by the row's key
     int scene;              // first scene with this service
-    std::string opencost;   // coins to build it
+    Amount opencost;   // coins to build it
 
-    std::string pricebase;  // coins from one bather at income level 1
+    Amount pricebase;  // coins from one bather at income level 1
     float pricen;           // growth a level, as a share of pricebase
     int pricelvmax;
-    std::string costbase;  // coins from income level 1 to 2
+    Amount costbase;  // coins from income level 1 to 2
     float costn;           // growth factor of that fee a level
 
     float efficiencybase;  // bathers a minute in one seat at speed level 1
     float efficiencyn;     // growth a level, as a share of efficiencybase
     int efficiencylvmax;
-    std::string efficiencycostbase;
+    Amount efficiencycostbase;
     float efficiencycostn;
 
     int seat0;       // seats of a new service
     int seatnumber;  // most seats
     int seat1;
-    std::string seat2;  // coins for the second seat, and so on
-    std::string seat3;
-    std::string seat4;
-    std::string seat5;
+    Amount seat2;  // coins for the second seat, and so on
+    Amount seat3;
+    Amount seat4;
+    Amount seat5;
 
     // Scene objects of a seat: these beginnings of their names, then the seat's number from 0.
     std::string service_npc;  // shown while a bather is served; may be empty

@@ -10,7 +10,7 @@ struct bath_chestCell {
     int sceneID;
     std::string chestname;  // text key
     int pricelvmax;         // chests a day
-    std::string cmn;
+    Amount cmn;
     float ccmb;
     int cdn;
     float ccdb;

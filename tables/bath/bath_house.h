@@ -9,7 +9,7 @@ namespace Config {
 struct bath_houseCell {
     int addnumber;     // lockers that this level adds
     int number;        // lockers at this level
-    std::string cost;  // coins to reach this level
+    Amount cost;  // coins to reach this level
     FIELDS(addnumber, number, cost)
 };
 CONFIG_TABLE(bath_house, "bath/bath_house")

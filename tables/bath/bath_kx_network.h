@@ -8,7 +8,7 @@ namespace Config {
 // whoever publishes the game enters the accounts' own numbers and keys.
 struct bath_kx_networkCell {
     std::string network_name;
-    std::string network_id;  // digits and a tab, so that a spreadsheet leaves them a text
+    std::string network_id;  // digits, and a tab behind them
     std::string secret_key;
     int worth;
     FIELDS(network_name, network_id, secret_key, worth)

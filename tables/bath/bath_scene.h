@@ -10,8 +10,8 @@ struct bath_sceneCell {
     std::string scenename;  // text keys
     std::string sceneinfo;
     std::string resname;    // engine scene to load
-    std::string openprice;  // coins to open it
-    std::string profit;     // multiplies the income of every service
+    Amount openprice;  // coins to open it
+    Amount profit;     // multiplies the income of every service
     int freecash;           // coins of a fresh start
     std::string coinres;
     FIELDS(active, scenename, sceneinfo, resname, openprice, profit, freecash, coinres)

@@ -14,17 +14,17 @@ struct buildupCell {
     int ReserveAnimal;      // the one animal that comes with the little zoo and carries the coins
     int NormalAnimal;       // the kind that the player buys and that carries hearts
     int defaultnum;         // normal animals at the start
-    std::string pricebase;  // coins of one period at level 1
+    Amount pricebase;  // coins of one period at level 1
     std::string lovebase;   // hearts of one period
-    std::string castbase;   // coins from level 1 to 2
+    Amount castbase;   // coins from level 1 to 2
     int lvmax;
-    std::string stagecastbase;  // hearts from stage 1 to 2
+    Amount stagecastbase;  // hearts from stage 1 to 2
     int stagelvmax;
     int goldgettime;  // seconds of a coin period
     int lovegettime;  // seconds of a heart period
     std::string icon;
     int open;                               // unused
-    std::string number;                     // coins to open the little zoo
+    Amount number;                     // coins to open the little zoo
     std::vector<int> animalid;              // the five animals
     int lowresource;                        // resource of the closed little zoo
     std::vector<int> lvmodel;               // last stage of each model
@@ -56,7 +56,7 @@ struct buildupCell {
     float timebase;                 // length of a visit at duration level 1
     int timeformula;                // unused
     int itemmaxlv;                  // highest duration level
-    std::string timeupbase;         // coins for a longer visit
+    Amount timeupbase;         // coins for a longer visit
     float basenumber1;              // growth a level of that cost
     int timelvbase;                 // expected level of that cost at duration level 1
     int timelvcoefficient;          // its growth a duration level

@@ -24,8 +24,8 @@ struct sceneCell {
     std::vector<int> lvcoefficient;   // unused
     int visitorpath;                  // row of sceneaddvisitor: ship or train
     int adcoefficient;                // unused
-    std::string scenelnitialgoldnum;  // coins at the start
-    std::string scenelnitiallovenum;  // hearts at the start
+    Amount scenelnitialgoldnum;  // coins at the start
+    Amount scenelnitiallovenum;  // hearts at the start
     int expefficient;                 // base of the animal bonus that prices reckon with
     FIELDS(scenename, tascenename, scenetips, sceneanimal, scenetype, sceneorder, openstar, icon,
            resourceid, doublenum, israwopen, missionstart, scenelv, moneyid, lvcoefficient,

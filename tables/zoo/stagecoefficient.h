@@ -7,7 +7,7 @@ namespace Config {
 // What the stages of a little zoo earn, by stage.
 struct stagecoefficientCell {
     int coefficient;                 // factor that the stage adds
-    std::string coefficientproduct;  // factor of the coins with all stages so far
+    Amount coefficientproduct;  // factor of the coins with all stages so far
     FIELDS(coefficient, coefficientproduct)
 };
 CONFIG_TABLE(stagecoefficient, "zoo/stagecoefficient")

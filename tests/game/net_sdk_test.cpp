@@ -118,9 +118,10 @@ TEST(Phone, TellsItsNamesAndLogsIn) {
     phone.SendWxLogin();
     Frames(0.3f);
     EXPECT_EQ(heard, "2") << "who asked last hears it";
+    NativeLayer::friendCode = "K7";
     phone.GetRMBFriendCode([&](const std::string& text) { heard = "invited by " + text; });
     Frames(0.3f);
-    EXPECT_EQ(heard, "invited by ");
+    EXPECT_EQ(heard, "invited by K7");
 
     Hub().UID("7");
     phone.SharePICByPath("/tmp/picture.png");

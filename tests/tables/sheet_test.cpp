@@ -59,6 +59,39 @@ TEST(Sheet, ErrorsNameSheetLineAndColumn) {
     }
 }
 
+struct Price {
+    Config::Amount coins;
+    FIELDS(coins)
+};
+
+// Spreadsheet programs write long amounts in another way when they save a sheet.
+TEST(Sheet, TakesOnlyWholeNumbersForAmounts) {
+    const std::pair<const char*, bool> cases[] = {
+        {"0", true},      {"-1", true},     {"800000000000000000000000000000000", true},
+        {"8E+32", false}, {"1.5", false},   {"", false},
+        {"-", false},     {"1 000", false},
+    };
+    for (const auto& [text, fits] : cases) {
+        const std::string sheet = std::string("key,coins\n7,") + text;
+        Price price;
+        try {
+            Config::Sheet("test", sheet).ReadRow(0, price);
+            EXPECT_TRUE(fits) << text;
+            EXPECT_EQ(price.coins, text);
+        } catch (const Config::SheetError& error) {
+            EXPECT_FALSE(fits) << text;
+            EXPECT_TRUE(std::string(error.what()).starts_with("test, line 2, column coins: "));
+        }
+    }
+}
+
+TEST(Sheet, IgnoresEmptyLinesAtItsEnd) {
+    for (const char* end : {"", "\n", "\r\n", "\n\n", "\r\n\r\n"}) {
+        const std::string text = std::string("key,coins\n7,5") + end;
+        EXPECT_EQ(Config::Sheet("test", text).RowCount(), 1);
+    }
+}
+
 TEST(ConfigTable, FindsRowsByTheirExactKeyInTheOrderOfTheSheet) {
     Table table("key,cost,rate,name,show\r\n12,1,0,,\r\n-3,2,0,,\r\n07,3,0,,\r\nBuild_1,4,0,,");
     EXPECT_EQ(table.RowNum, 4);

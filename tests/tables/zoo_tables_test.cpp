@@ -264,7 +264,7 @@ TEST(ZooTables, KeepTheRulesThatTheGameReliesOn) {
          Broken<stagecoefficientConfig>([](int stage, const auto& row) {
              const auto* last = stagecoefficientConfig::getInstace().getCell(stage - 1);
              return stage > 35 || BigInt(row.coefficientproduct) ==
-                                      BigInt(last ? last->coefficientproduct : "1") *
+                                      BigInt(last ? std::string(last->coefficientproduct) : "1") *
                                           BigInt(std::to_string(row.coefficient));
          })},
         {"an animal's picture and model are of one species, which the collection has room for",
