@@ -293,7 +293,7 @@ void LocalServer::TakeOver(const std::string& uid, const Game::GlobalData::Perma
 
 Account* LocalServer::Find(const std::string& uid) {
     if (auto known = accounts.find(uid); known != accounts.end()) return &known->second;
-    const std::string text = store.Get(uid);
+    const std::string text = IsUserID(uid) ? store.Get(uid) : "";
     if (text.empty()) return nullptr;
     try {
         Account account;

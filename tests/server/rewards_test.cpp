@@ -345,6 +345,7 @@ TEST(Rewards, PayFriendsForVideos) {
     EXPECT_EQ(link.find("host"), std::string::npos) << "the user ID alone logs in";
     const std::string code = link.substr(link.find('=') + 1);
     for (const char* wrong : {"", "host", "none"}) stranger.Login(wrong);
+    Player(server, "\ninvite " + code).Ask<S2C_CashOutShow>(C2S_CashOutShow());
     host.Login(code);
     guest.Login(code);
     guest.Login(code);
