@@ -142,6 +142,9 @@ TEST(Assets, PathsIgnoreLetterCaseAndMissingOnesAreNone) {
     EXPECT_EQ(Assets::LoadSprite("UIAtlas/Bath_zs_Icon/zs011_lv01")->glyph, "⏳");
     EXPECT_EQ(Assets::LoadSprite("scene/digit_7")->glyph, "7️⃣");
     EXPECT_EQ(Assets::LoadSprite("🌳")->glyph, "🌳");
+    // A panda's head on another body, also where another path has the same look.
+    for (const char* path : {"prefabs/Animal/animal_004d", "UIAtlas/UIAnimalImage/animal_004d"})
+        EXPECT_EQ(Assets::LoadSprite(path)->head->glyph, "🐼") << path;
     EXPECT_FALSE(Assets::LoadTemplate("prefabs/nobody"));
     EXPECT_FALSE(Assets::LoadSprite("UIAtlas/nothing"));
     EXPECT_FALSE(Assets::LoadAudio("music/silence"));

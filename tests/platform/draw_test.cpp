@@ -109,6 +109,19 @@ TEST(Painter, BuildsTheGroundAsTheSceneSays) {
     }
 }
 
+TEST(Painter, TurnsRoundWhatFacesItsWay) {
+    Screen::SetSize(360, 640);
+    auto going = [](const std::string& picture, const std::string& turn) {
+        Scenes::Clear();
+        SceneObject::Instantiate(
+            Templates::Read("t.tpl", "camera | at=0,10,-10 turn=45,0,0 camera=5\n- | turn=" + turn +
+                                         " pic=" + picture + "\n"));
+        return Painter::Capture()->pixels;
+    };
+    EXPECT_NE(going("prefabs/Probe/che_03", "-90"), going("prefabs/Probe/che_03", "90"));
+    EXPECT_EQ(going("🪑", "-90"), going("🪑", "90"));
+}
+
 TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     Screen::SetSize(360, 640);
     SceneObject::Instantiate(
