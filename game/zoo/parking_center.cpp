@@ -106,6 +106,10 @@ void ParkingCenter::Init() {
     groundParking.Init();
     CalcEnterCarSpawnInterval();
     CalcMaxParkingNum();
+    OnLoadZooSceneFinished();
+}
+
+void ParkingCenter::OnLoadZooSceneFinished() {
     InitParkingNumObject();
     ShowLeftParkingNum(numShowParking = numMaxParking);
 }
@@ -197,13 +201,19 @@ void ParkingCenter::SpawnInGroundParkingCar(EntityFuncType funcType, ParkingSpac
     space.SetBeLocked(&car);
 }
 
+ParkingSpace& ParkingCenter::SpaceOf(const MessageCenter::MessageGroundParkingSpace& message) {
+    ParkingSpace* space = groundParking.GetSpace(message.groupID, message.idx);
+    if (!space) Fail("there is no group {0} of parking spaces", message.groupID);
+    return *space;
+}
+
 void ParkingCenter::OnLetGroundParingCarLeave(MessageCenter::MessageGroundParkingSpace& message) {
-    groundParking.GetSpace(message.groupID, message.idx)->SetFree();
+    SpaceOf(message).SetFree();
     ShowLeftParkingNum(++numShowParking);
 }
 
 void ParkingCenter::OnParkingCarInGroundParking(MessageCenter::MessageGroundParkingSpace& message) {
-    groundParking.GetSpace(message.groupID, message.idx)->SetParking();
+    SpaceOf(message).SetParking();
     ShowLeftParkingNum(--numShowParking);
 }
 

@@ -75,6 +75,7 @@ public:
     // The first range that holds a level; each ends with its mark.
     static int FindLevelRangIndex(const std::vector<int>& levels, int level);
     static void LoadParkingScene(int idx);  // the look of the car park
+    void OnLoadZooSceneFinished();          // begins with the sign that the scene has
 
     GroundParking groundParking;
     int enterCarAccumulativeTime = 0;  // ms towards the next car; below 0 after the first one
@@ -99,6 +100,7 @@ private:
     void OnBroadcastParkingCoolingLevelOfPlayerData(Tessel::MessageCenter::Message& message);
     void OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message& message);
 
+    ParkingSpace& SpaceOf(const MessageCenter::MessageGroundParkingSpace& message);
     void TickEnterCar(int deltaTimeMS);
     void SpawnVisitorCar(EntityFuncType funcType);
     void SpawnInGroundParkingCar(EntityFuncType funcType, ParkingSpace& space);
