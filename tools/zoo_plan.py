@@ -64,7 +64,7 @@ LAWNS = [
 
 # The car park: four lanes that run east from the roads in and out, spaces on both sides.
 ROAD_IN, ROAD_OUT = 140, 133  # x
-LANES = (-22, -2, 18, 38)  # z
+LANES = (-24, -1, 22, 45)  # z
 GROUP_LANES = (0, 0, 1, 1, 2, 2, 3, 3)  # the lane of each group of spaces
 BRIDGE_IN, BRIDGE_OUT = -47, -55  # z of the road from the mainland
 MAINLAND = 420  # x

@@ -30,37 +30,37 @@ garden
   - | at=101.5,-0.3,7 scale=8 floor=5.5,26.25,#d2f3fb
   - | at=101.5,-0.4,7 scale=8 floor=5.5,28,#86d9f5
   - | at=103.25,0,5 scale=8 floor=5.94,14.25,#f6e9cd,#efdcb6
-  - | at=136.5,0.01,-8.5 scale=8 floor=2.35,13.1,#f3ead6
+  - | at=136.5,0.01,-5 scale=8 floor=2.35,13.97,#f3ead6
   - | at=274.25,0.01,-51 scale=8 floor=36.79,2.47,#f3ead6
   - | at=165,0.01,-41 scale=8 floor=2.73,1.85,#f3ead6
-  - | at=136.5,0.02,-8.5 scale=8 floor=2,12.75,#828ca0
+  - | at=136.5,0.02,-5 scale=8 floor=2,13.62,#828ca0
   - | at=274.25,0.02,-51 scale=8 floor=36.44,2.12,#828ca0
   - | at=165,0.02,-41 scale=8 floor=2.38,1.5,#828ca0
   - | at=165,0.03,-38 scale=8 floor=2.38,0.75,#4a5162
-  - | at=130,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=132.4,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=134.8,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=137.2,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=139.6,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=142,0.03,-22 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=130,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=132.4,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=134.8,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=137.2,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=139.6,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=142,0.03,-2 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=130,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=132.4,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=134.8,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=137.2,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=139.6,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=142,0.03,18 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=130,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=132.4,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=134.8,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=137.2,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=139.6,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
-  - | at=142,0.03,38 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,-24 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,-1 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,22 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=130,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=132.4,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=134.8,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=137.2,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=139.6,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
+  - | at=142,0.03,45 scale=8 floor=0.15,0.6,#f4f4ee
   - | at=153.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
   - | at=167.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
   - | at=181.5,0.03,-51 scale=8 floor=0.88,0.1,#f4f4ee
@@ -101,14 +101,15 @@ garden
   - | at=84.35,0,85.1 pic=🌴 scale=17.59
   - | at=131.25,0,67.88 pic=🌲 scale=16.7
   - | at=141.25,0,77.74 pic=🌳 scale=18.22
-  - | at=173.1,0,64.97 pic=🌳 scale=15.33
-  - | at=155.56,0,71.49 pic=🌳 scale=18.19
-  - | at=111.98,0,-78.92 pic=🌺 scale=4.12
-  - | at=162.45,0,-66.5 pic=🌿 scale=3.28
+  - | at=174.36,0,66.11 pic=🌳 scale=16.81
+  - | at=155.41,0,72.44 pic=🌳 scale=15.44
+  - | at=139.98,0,-71.59 pic=🌺 scale=4.08
+  - | at=173.92,0,-71.15 pic=🌼 scale=3.32
+  - | at=180.52,0,-64.9 pic=🌿 scale=3.28
   - | at=167.06,0,-79.29 pic=🌼 scale=3.2
   - | at=144.59,0,-73.42 pic=🌻 scale=3.72
   - | at=180.94,0,-70.22 pic=🌻 scale=3.14
-  - | at=172.43,0,-71.74 pic=🌺 scale=3.09
+  - | at=198.95,0,-77.29 pic=🌼 scale=3.41
   - | at=125.36,0,-63.73 pic=🌼 scale=3.68
   - | at=194.27,0,-70.32 pic=🌻 scale=3.68
   - | at=113.26,0,-56.82 pic=🌻 scale=3.01
@@ -118,15 +119,14 @@ garden
   - | at=117.74,0,-75.36 pic=🌻 scale=3.05
   - | at=115.47,0,-62.91 pic=🌺 scale=3.47
   - | at=134.7,0,-74 pic=🌿 scale=3.93
-  - | at=101.99,0,-75.35 pic=🌼 scale=3.3
-  - | at=207.98,0,41.73 pic=🌲 scale=13.28
+  - | at=198.39,0,0.18 pic=🌴 scale=12
   - | at=190.09,0,15.56 pic=🌴 scale=12.98
   - | at=194.75,0,37.64 pic=🌲 scale=13.92
   - | at=206.62,0,20.28 pic=🌳 scale=13.95
-  - | at=197.66,0,-13.04 pic=🌳 scale=13.4
-  - | at=203.14,0,33.29 pic=🌴 scale=13.18
-  - | at=199.27,0,47.2 pic=🌲 scale=14.89
-  - | at=198.08,0,-1.45 pic=🌲 scale=12.29
+  - | at=210.32,0,42.27 pic=🌳 scale=11.66
+  - | at=193.11,0,-19.89 pic=🌳 scale=14.84
+  - | at=192.27,0,-10.14 pic=🌲 scale=13.24
+  - | at=210.87,0,12.27 pic=🌲 scale=11.08
 damen
   damen_02
     1 | at=96,0,-29
@@ -212,74 +212,74 @@ damen
     Center | at=96,0,-8
     effect_node | at=96,8,-8
   parking_01
-    Center | at=159.5,0,8
-    effect_node | at=159.5,8,8
-    - | at=127,9,-36 scale=8
+    Center | at=159.5,0,10.5
+    effect_node | at=159.5,8,10.5
+    - | at=127,9,-38 scale=8
       - | inscene notaps tight hbox space=1 pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
         - | text font=18 = 🅿️
         shiwei | pile
           {0..9} | off text font=20 = {}
         gewei | pile
           {0..9} | off text font=20 = {}
-    - | at=127,0,-36 turn=90 scale=8 wall=0.12,1,#9aa3b5,0.12
+    - | at=127,0,-38 turn=90 scale=8 wall=0.12,1,#9aa3b5,0.12
 ParckingSencePos
-  - | at=159.5,0.02,8 scale=8 floor=5.62,10.5,#828ca0
-  - | at=145.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-8.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,4.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,11.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,24.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,31.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,44.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=159.5,0.02,10.5 scale=8 floor=5.62,11.62,#828ca0
+  - | at=145.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=145.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=155.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=160.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=165.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=170.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=175.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
 LittleZoo
 GiftBox
 SceneClick
