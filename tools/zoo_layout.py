@@ -68,10 +68,10 @@ class LittleZoo:
         self.random.shuffle(steps)
         return [self.beside_fence(step) for step in steps]
 
-    def beside_fence(self, way):
+    def beside_fence(self, way, gap=5.5):
         """A place on the round along the fence, which has four sides."""
         side, share = divmod(way % 4, 1)
-        width, depth = (half - 5.5 for half in self.plan.half)
+        width, depth = (half - gap for half in self.plan.half)
         ends = [(width, -depth), (width, depth), (-width, depth), (-width, -depth)]
         return shift(blend(ends[int(side)], ends[(int(side) + 1) % 4], share), *self.centre)
 
@@ -84,7 +84,8 @@ class LittleZoo:
             start, way = 4 * number / len(others), 1 if number % 2 else -1
             turns = [math.floor(start) + 1, math.floor(start) + 2] if way > 0 else \
                 [math.ceil(start) - 1, math.ceil(start) - 2]
-            yield name, [self.beside_fence(step) for step in (start, *turns)]
+            gap = (5.5, 10, 7.5)[number % 3]
+            yield name, [self.beside_fence(step, gap) for step in (start, *turns)]
 
 
 class Zoo:

@@ -86,6 +86,9 @@ GIFTS = {
     "liwu03": ("🏪", (-8, 1), 14),
 }
 
+# What stands here is hidden by the balloon that comes now and then.
+BEHIND_BALLOON = (0, 3, 18, 15)
+
 # The player sees these places at first, and may look around in this box, which grows with every
 # group. Sizes: half the height of the view, nearest and widest.
 FIRST_VIEW = (86, -37)

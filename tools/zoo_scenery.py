@@ -99,6 +99,7 @@ class Garden:
         self.taken = [grown(pen.fence, 3) for pen in zoo.little_zoos.values()]
         self.taken += [square(seat, 3) for pen in zoo.little_zoos.values() for seat in pen.seats]
         self.taken += [square(place, size) for _, place, size in plan.GIFTS.values()]
+        self.taken.append(plan.BEHIND_BALLOON)
 
     def is_free(self, point, room):
         return not any(is_in(point, grown(box, room)) for box in self.taken) and not any(

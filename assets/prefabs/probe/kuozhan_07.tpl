@@ -11,13 +11,10 @@
   - | at=10,0,16.2 pic=scene/guest_5 scale=1
   - | at=12,2.8,15.8 pic=🍿 scale=3
   - | at=12,1.6,18.6 pic=⛱️ scale=9
-  - | at=9.56,0,6.46 pic=🧺 scale=3
-  - | at=7.06,0,5.46 pic=scene/guest_4 scale=1
-  - | at=10.56,0,8.96 pic=scene/guest_5 scale=1
-  - | at=11.37,0,1.37 pic=🌺 scale=3.46
-  - | at=-5.22,0,16.72 pic=🌿 scale=3.99
-  - | at=-9.27,0,17.13 pic=🌼 scale=3
-  - | at=-0.29,0,17.05 pic=🌷 scale=3.25
+  - | at=7.64,0,-0.21 pic=🌿 scale=3.12
+  - | at=-1.8,0,17.48 pic=🌼 scale=3.53
+  - | at=4.92,0,16.88 pic=🌺 scale=3.02
+  - | at=11.76,0,0.28 pic=🌼 scale=3.77
   - | at=24.17,0,95.58 pic=🌳 scale=15.37
   - | at=-7.36,0,89.35 pic=🌳 scale=16.01
   - | at=9.61,0,96 pic=🌴 scale=18.21
