@@ -12,7 +12,7 @@ import random
 from pathlib import Path
 
 import zoo_plan as plan
-from ground import Ways, blend, corners, grown, middle, shift
+from ground import Ways, blend, corners, grown, shift
 from layout import points, write
 from zoo_scenery import write_scenery
 
@@ -121,9 +121,9 @@ class Zoo:
         ends = {zoo.id: zoo.arrival for zoo in self.little_zoos.values()}
         ends[1006] = (2, 30)  # was never built
         for number, row in enumerate(read("common/path")):
-            start, end = int(row["startid"]), int(row["endid"])
-            line = guides[number % 3].find(ends.get(start, plan.ENTRY), ends.get(end, plan.EXIT), 12)
-            self.paths[row["path"]] = line
+            start = ends.get(int(row["startid"]), plan.ENTRY)
+            end = ends.get(int(row["endid"]), plan.EXIT)
+            self.paths[row["path"]] = guides[number % 3].find(start, end, 12)
         self.paths["path_1000_out"] = guides[0].find(plan.ENTRY, plan.EXIT, 12)
 
     def add_ways_at_the_entrance(self):
@@ -160,8 +160,7 @@ class Zoo:
 
     def add_ships_and_shuttles(self):
         x, z = plan.LANDING
-        sea = [(x, 400), (x, z + 16)]
-        self.paths["path_ship_into"] = sea
+        self.paths["path_ship_into"] = [(x, 400), (x, z + 16)]
         self.paths["path_train_into"] = [(plan.MAINLAND, z), (x + 30, z)]
         self.paths["path_shiptouristwalk_into"] = [plan.LANDING, plan.SQUARE]
         self.paths["path_shiptouristwalk_out"] = [plan.SQUARE, plan.LANDING]

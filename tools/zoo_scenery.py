@@ -30,7 +30,8 @@ SOUTH, NORTH = -84, 98  # z where the lawn ends
 TALL = "🌴🌲🌳🌵"
 GUESTS = [f"scene/guest_{k}" for k in range(1, 7)]  # who stay where they are
 
-ORANGE_SIGN = "pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24"
+ORANGE_SIGN = ("pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 "
+               "ink=#ffffff,#a4581a,24")
 BROWN_SIGN = "pad=7,1 back=#b87a45,#955a2b edge=#ffffff,2 round=7 shadow=2 ink=#ffffff,#6b3f1c,14"
 BLUE_SIGN = "pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18"
 
@@ -90,6 +91,10 @@ def tap_target(box):
     return node(".", f"box={size} boxat=0,2,0")
 
 
+def area(box):
+    return (box[2] - box[0]) * (box[3] - box[1])
+
+
 class Garden:
     """Finds places for plants where nobody walks."""
 
@@ -124,7 +129,7 @@ class Garden:
             if is_in(middle(lawn), box):
                 yield from self.furnish(lawn)
         for _ in range(count):
-            lawn = max(self.free_boxes(box), key=lambda b: (b[2] - b[0]) * (b[3] - b[1]), default=None)
+            lawn = max(self.free_boxes(box), key=area, default=None)
             if lawn:
                 yield from self.furnish(lawn)
 
@@ -334,7 +339,7 @@ def camera():
 
 def scene(garden):
     lines = ["# Written by tools/zoo_layout.py."] + camera()
-    lines += node("sea", f"at=-100,-2,0 scale={MEASURE} water=260,200,{SEA}",)
+    lines += node("sea", f"at=-100,-2,0 scale={MEASURE} water=260,200,{SEA}")
     cape_x = plan.EAST_EDGE + 44
     square_box = (plan.EAST_EDGE, -52, plan.ROAD_OUT - 6, 62)
     garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
@@ -350,11 +355,12 @@ def scene(garden):
     lines += node("LittleZoo") + node("GiftBox") + node("SceneClick")
     mount = "SceneUIMountPoint/MountPointGameObject"
     lines += node(f"{mount}/LittleZooMountPoint") + node(f"{mount}/TicketMountPoint")
-    return lines + node("start", "", *(
-        picture(glyph, place, 0, size, "", name) for name, (glyph, place, size) in plan.GIFTS.items()))
+    gifts = [picture(glyph, place, 0, size, "", name)
+             for name, (glyph, place, size) in plan.GIFTS.items()]
+    return lines + node("start", "", *gifts)
 
 
-def end_template(garden):
+def end_template():
     """The west end of the island, with a wood and the gates to the shuttles."""
     edge = plan.EAST_EDGE
     lines = sum(cape(edge), [])
@@ -391,4 +397,4 @@ def write_scenery(zoo, read, write):
         template(group["zoopartresID"], group_template(zoo, garden, group))
     for level, resource in enumerate(read("zoo/parking")[0]["openggroup"].split("|")):
         template(resource, parking_template(level))
-    template("9401", end_template(garden))
+    template("9401", end_template())

@@ -52,8 +52,8 @@ void LittleZooBuildinPosManager::Init() {
         IslandRow row;
         island.ReadRow(i, row);
         const int littleZooID = std::stoi(island.Key(i));
-        islandPosMap[littleZooID] = {littleZooID, GroundPoints(row.visitPosList), {},
-                                     GroundPoints(row.animalPosList)};
+        islandPosMap[littleZooID] = {
+            littleZooID, GroundPoints(row.visitPosList), {}, GroundPoints(row.animalPosList)};
     }
 }
 

@@ -93,9 +93,9 @@ std::vector<std::pair<std::string, Points>> Walks() {
         walks.emplace_back(row.path, Way(row.path));
     for (const std::string& name :
          {Constants().EntryQueueObservePath, Constants().AdvertVisitorInto_2,
-          Constants().EntryGoBackPath, Constants().NaturalVisitorOut_1, Constants().AdvertVisitorOut,
-          Constants().ShuttleVisitorLeavePath, Constants().AdvertVisitorLeavePath,
-          Constants().GroundParkingVistorBasePath})
+          Constants().EntryGoBackPath, Constants().NaturalVisitorOut_1,
+          Constants().AdvertVisitorOut, Constants().ShuttleVisitorLeavePath,
+          Constants().AdvertVisitorLeavePath, Constants().GroundParkingVistorBasePath})
         walks.emplace_back(name, Way(name));
     const auto& places = *LittleZooBuildinPosManager::GetInstance();
     for (int littleZooID : LittleZoos()) {
@@ -165,8 +165,8 @@ TEST(ZooLayout, EveryWalkBeginsWhereTheOneBeforeEnds) {
         const Points& way = Way(gate.touristwalkinto);
         EXPECT_EQ(way.front(), square);
         // From there the queue leads on to the counter, and some steps into the zoo.
-        const float further = Constants().EntryQueueFirstPosOffset +
-                              float(gate.maxnumofperqueue) + Constants().ZooFirstPosOffset;
+        const float further = Constants().EntryQueueFirstPosOffset + float(gate.maxnumofperqueue) +
+                              Constants().ZooFirstPosOffset;
         EXPECT_GE(way.back().x - further, entry.x) << "who has paid would have to turn round";
     }
     EXPECT_EQ(gates, 8);
@@ -265,6 +265,7 @@ TEST(ZooLayout, TheSceneHasWhatTheZooLooksFor) {
 }
 
 TEST(ZooLayout, LittleZoosHaveTheirLooks) {
+    ExpectChildren(Assets::LoadTemplate(Constants().ExclamatoryEffectRes), {"price"});
     for (int littleZooID : LittleZoos()) {
         SCOPED_TRACE(littleZooID);
         const auto& row = RowOf(littleZooID);
@@ -273,7 +274,7 @@ TEST(ZooLayout, LittleZoosHaveTheirLooks) {
         EXPECT_TRUE(closed->GetComponent<BoxCollider>());
         for (int resource : row.loadresource) {
             Ref<SceneObject> open = Make(resource);
-            ExpectChildren(open, {"effect_node"});
+            ExpectChildren(open, {"effect_node", "level"});
             EXPECT_TRUE(open->GetComponentInChildren<Animation>());
             EXPECT_TRUE(open->GetComponent<BoxCollider>()) << "for taps";
         }
