@@ -1,6 +1,7 @@
 #include "platform/native_layer.h"
 
 #include "platform/device.h"
+#include "platform/log.h"
 #include "platform/routine.h"
 #include "platform/text.h"
 
@@ -31,6 +32,8 @@ void NativeLayer::Connect(Ref<Object> newHost, Answer newAnswer) {
 
 void NativeLayer::Call(const std::string& method, const std::vector<std::string>& arguments) {
     const std::string device = Device::UniqueID();
+    if (method == "sharePicByPath")
+        Log::Info(Format("Here is no WeChat; the picture to share is {0}", arguments.at(1)));
     if (method == "weChatAuth")
         // The code stands for the player, so that each login finds the same account.
         Send("LoginCallBack", loginError.empty() ? "1|wechat-" + device : loginError);

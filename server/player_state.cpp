@@ -1,6 +1,7 @@
 #include "platform/clock.h"
 #include "server/operations.h"
 #include "server/rules.h"
+#include "tables/bath/bath_guide.h"
 
 #include <algorithm>
 
@@ -26,8 +27,7 @@ S2C_GetPlayerData Answer(Account& account, const C2S_GetPlayerData&) {
 }
 
 S2C_GuideCompletion Answer(Account& account, const C2S_GuideCompletion& request) {
-    constexpr int done = 10;
-    if (request.stage > done)
+    if (request.stage > Config::GuideStage_Enum::Finish)
         Refuse(Refused::BadRequest, "the tutorial has no stage {0}", request.stage);
     int& stage = account.player->guideStage;
     stage = std::max(stage, request.stage);
