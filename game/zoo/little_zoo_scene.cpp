@@ -32,9 +32,6 @@ using namespace MessageCenter;
 
 namespace {
 
-constexpr int LittleZooBuilding = 3;  // of BuildingUnlock
-constexpr int ExitGateType = 4;       // of the building table
-
 const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
 
 const Config::buildupCell& RowOf(int littleZooID) {
@@ -154,7 +151,8 @@ void LittleZooModule::MoveExitGate(float extendLen) {
 }
 
 void LittleZooModule::LoadExitGate(int sceneID, int, float offset) {
-    const int building = Hub().logicTableGroup->GetSingleBuildingID(sceneID, ExitGateType);
+    const int building =
+        Hub().logicTableGroup->GetSingleBuildingID(sceneID, BuildingType::LastBuilding);
     Ref<SceneObject> gate = Load(RowOf(building).loadresource.front());
     std::string name = gate->Name();
     if (const auto end = name.find("(Clone)"); end != std::string::npos) name.erase(end);
@@ -224,11 +222,10 @@ void LittleZooModule::OnBroadcastOpenNewLittleZoo(BroadcastOpenNewLittleZoo& mes
     MoveExitGate(length);
     MessageManager::GetInstance()->Send(
         GameMessageDefine::BroadcastAfterExtendSceneAndModifiedPath);
-    BuildingUnlock::Send(LittleZooBuilding, littleZooID, nullptr);
+    BuildingUnlock::Send(int(BuildingType::LittleZoo), littleZooID, nullptr);
 }
 
-void LittleZooModule::OnBroadcastPenguinLittleZooStage(
-    BroadcastDetailValueOfPlayerData& message) {
+void LittleZooModule::OnBroadcastPenguinLittleZooStage(BroadcastDetailValueOfPlayerData& message) {
     const int littleZooID = message.detailVal;
     const std::vector<int>& lastStages = RowOf(littleZooID).lvmodel;
     const int look = FindLevelRangIndex(lastStages, message.currVal);
@@ -246,8 +243,7 @@ void LittleZooModule::OnBroadcastPenguinLittleZooStage(
     ReportLevel(littleZooID);
 }
 
-void LittleZooModule::OnBroadcastPenguinLittleZooLevel(
-    BroadcastDetailValueOfPlayerData& message) {
+void LittleZooModule::OnBroadcastPenguinLittleZooLevel(BroadcastDetailValueOfPlayerData& message) {
     const int littleZooID = message.detailVal;
     if (auto* animal = Hub().zooGameAnimalData->GetReserveAnimals(littleZooID))
         Tessel::MessageInt::Send(GameMessageDefine::AnimalPlayLevelUpEffect, animal->entityID);

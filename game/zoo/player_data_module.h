@@ -2,6 +2,7 @@
 
 #include "framework/int_cd.h"
 #include "framework/messages.h"
+#include "game/core/buff.h"
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "game/zoo/player_genius.h"
@@ -68,6 +69,11 @@ public:
     static BigInt OnGetAdvertGoldCoin();   // for a number of watched adverts
     static bool IsGetAnimalHeartDouble();  // drawn anew each time
     static bool OnGetAnimalHeartDoubleProbability() { return IsGetAnimalHeartDouble(); }
+    // What earns some coins a second brings while buffs of income last, from some second on until
+    // the longest ends. Nobody asks for it yet.
+    static BigInt OnCalculateCoin(const BigInt& coin, BuffList buffs, double previous);
+    static void OnGetBuffCoefficient(BuffList& buffs);  // the shortest first
+    static float PlayerRatioCoinInComeAll_Calculate(const BuffList& buffs);
     static BigInt CurrScenePerMinCoin(bool) { return 0; }  // the scenes themselves earn nothing
     static BigInt LeaveScenePerMinCoin(int, bool) { return 0; }
 

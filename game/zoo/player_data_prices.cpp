@@ -196,6 +196,29 @@ bool PlayerDataModule::IsGetAnimalHeartDouble() {
                .rateNormalData >= draw;
 }
 
+BigInt PlayerDataModule::OnCalculateCoin(const BigInt& coin, BuffList buffs, double previous) {
+    OnGetBuffCoefficient(buffs);
+    BigInt coins;
+    for (; !buffs.empty(); buffs.erase(buffs.begin())) {
+        const double end = buffs.front()->CD.org;
+        coins += coin * int((end - previous) * PlayerRatioCoinInComeAll_Calculate(buffs));
+        previous = end;
+    }
+    return coins;
+}
+
+void PlayerDataModule::OnGetBuffCoefficient(BuffList& buffs) {
+    std::stable_sort(buffs.begin(), buffs.end(),
+                     [](const auto& a, const auto& b) { return a->CD.org < b->CD.org; });
+}
+
+float PlayerDataModule::PlayerRatioCoinInComeAll_Calculate(const BuffList& buffs) {
+    float ratio = 1;
+    for (const auto& buff : buffs)
+        if (buff->buffType == BuffType::RatioCoinInComeMul) ratio *= buff->buffVal;
+    return ratio;
+}
+
 int PlayerDataModule::OnGetAllNormalAnimal() const {
     int sum = 0;
     for (const PenguinLittleZooModuleData& littleZoo : Zoo().penguinLittleZooModuleDatas)

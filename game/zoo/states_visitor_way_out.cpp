@@ -33,8 +33,8 @@ void StateVisitorLeaveFromZooEntry::Enter(int preStateName) {
     isToStateVisitorGotoGroundParking = false;
     visitor().moveSpeed = Constants().ZooVisitorBackSpeed;
     const int from = visitor().stayBuildingID;
-    const int entry =
-        Hub().logicTableGroup->GetSingleBuildingID(Hub().playerData->playerZoo.currSceneID, 2);
+    const int entry = Hub().logicTableGroup->GetSingleBuildingID(
+        Hub().playerData->playerZoo.currSceneID, BuildingType::EntryGate);
     if (from == entry) {
         isArrivedStartOfPathTo1000 = true;
         EntityVisitor::GodownPath(visitor(), Constants().EntryGoBackPath, false);

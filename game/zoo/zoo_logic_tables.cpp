@@ -104,9 +104,9 @@ bool LogicTableGroup::IsTrigerLoadNextGroupID(int sceneID, int littleZooID, int&
     return IsLastLittleZooID(littleZooID, groupID) && GetNextGroupID(sceneID, groupID, nextGroupID);
 }
 
-int LogicTableGroup::GetSingleBuildingID(int sceneID, int buildingType) const {
+int LogicTableGroup::GetSingleBuildingID(int sceneID, BuildingType buildingType) const {
     for (const auto& [key, row] : Config::buildupConfig::getInstace().AllData)
-        if (row.buildtype == buildingType && row.scene == sceneID) return RowID(key);
+        if (row.buildtype == int(buildingType) && row.scene == sceneID) return RowID(key);
     return -1;
 }
 

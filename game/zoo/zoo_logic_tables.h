@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_types.h"
 #include "platform/ordered_map.h"
 
 #include <unordered_map>
@@ -45,7 +46,7 @@ public:
     bool IsLastLittleZooID(int littleZooID, int& groupID) const;
     // The last little zoo of a group brings the next group.
     bool IsTrigerLoadNextGroupID(int sceneID, int littleZooID, int& nextGroupID);
-    int GetSingleBuildingID(int sceneID, int buildingType) const;  // or -1
+    int GetSingleBuildingID(int sceneID, BuildingType buildingType) const;  // or -1
     // Of a scene that was asked for before, or -1.
     int GetFirstGroupID(int sceneID) const;
     int GetFirstLittleZooID(int sceneID) const;

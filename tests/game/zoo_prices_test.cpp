@@ -75,6 +75,20 @@ TEST(ZooPrices, OfWhatThePagesSellGrowAndAreCutOffOnce) {
     EXPECT_NE(Error([] { PlayerDataModule::GetComputePowFloatToBigInteger(1.2f, -1); }), "");
 }
 
+TEST(ZooPrices, OfTimeAwayCountEachBuffWhileItLasts) {
+    BuffList buffs;
+    for (const auto& [type, value, seconds] :
+         {std::tuple(BuffType::RatioCoinInComeMul, 3.0f, 100.0),
+          {BuffType::RatioCoinInComeMul, 2.0f, 10.0},
+          {BuffType::SetVisitCDVal, 5.0f, 40.0}}) {
+        buffs.push_back(std::make_shared<Buff>());
+        buffs.back()->Init(Buff_S{1, {seconds, seconds}, type, value, true});
+        buffs.back()->CD.org = seconds;
+    }
+    EXPECT_EQ(PlayerDataModule::OnCalculateCoin(7, buffs, 0), 7 * (10 * 6 + 90 * 3));
+    EXPECT_EQ(PlayerDataModule::OnCalculateCoin(7, {}, 0), 0);
+}
+
 TEST(ZooPrices, RangesBeginOrEndAtTheirMarks) {
     const std::vector<int> marks{1, 10, 25};
     const struct {
