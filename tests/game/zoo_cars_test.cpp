@@ -182,6 +182,24 @@ TEST_F(ZooCars, GoOutOfSightOnceTheGroundIsFull) {
     EXPECT_EQ(parking->numUnderParkingCar, -2);
 }
 
+TEST_F(ZooCars, VanishWithTheirScene) {
+    Play(13);
+    EXPECT_GT(Driving(), 3u) << "some drive, some are parked";
+    for (int visit = 0; visit < 2; ++visit) {
+        modules.Release();
+        EntityManager::GetInstance()->Release();
+        EXPECT_EQ(Driving(), 0u);
+        Scenes::Frame(0.016f);
+        parking = std::make_shared<ParkingCenter>(0);
+        modules.AddMoudle(parking);
+        modules.Run();
+        Play(1);
+        NoMoreCars();
+        Play(30);
+        EXPECT_TRUE(parking->groundParking.GetSpace(0, 0)->IsParking());
+    }
+}
+
 TEST_F(ZooCars, FindMoreRoomAsTheZooGrows) {
     auto& littleZoos = Hub().playerData->playerZoo.penguinLittleZooModuleDatas;
     ASSERT_GE(littleZoos.size(), 5u);
