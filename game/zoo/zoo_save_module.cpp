@@ -5,12 +5,15 @@
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
 
+#include <utility>
+
 using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace Game {
 
 static constexpr int shortestPauseMS = 1000;
-static constexpr int longestPauseMS = 10'000;
+static constexpr int usualPauseMS = 10'000;
+static constexpr int longestPauseMS = 60'000;
 
 void ZooSaveModule::Init() {
     for (int purchase :
@@ -25,12 +28,16 @@ void ZooSaveModule::Init() {
           ID::BroadcastLittleZooVisitorLocationLevelOfPlayerData,
           ID::BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData})
         Tessel::MessageManager::GetInstance()->Regist<&ZooSaveModule::OnPurchase>(purchase, this);
+    Tessel::MessageManager::GetInstance()->Regist<&ZooSaveModule::OnMoneyMoved>(
+        ID::BroadcastCoinOfPlayerDataMSSC, this);
 }
 
 void ZooSaveModule::Tick(int deltaTimeMS) {
     if (!CouldRun()) return;
     unsavedMS += deltaTimeMS;
-    if (unsavedMS < (hasBought ? shortestPauseMS : longestPauseMS)) return;
+    const bool isMoneyMoved = std::exchange(hasMoneyMoved, false);
+    const int pauseMS = hasBought ? shortestPauseMS : isMoneyMoved ? usualPauseMS : longestPauseMS;
+    if (unsavedMS < pauseMS) return;
     unsavedMS = 0;
     hasBought = false;
     GlobalData::PlayerData& save = *Hub().playerData;

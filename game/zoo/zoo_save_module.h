@@ -8,8 +8,9 @@ class Message;
 
 namespace Game {
 
-// Writes the progress of the zoo: soon after a purchase, and every few seconds. Each time the
-// player counts as gone from then on, so that nobody is paid for time that he has played.
+// Writes the progress of the zoo: soon after a purchase, and every few seconds when money has moved.
+// Each time the player counts as gone from then on, so that nobody is paid for time that he has
+// played.
 class ZooSaveModule : public GameModule {
 public:
     explicit ZooSaveModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -19,8 +20,10 @@ public:
 
 private:
     void OnPurchase(Tessel::MessageCenter::Message&) { hasBought = true; }
+    void OnMoneyMoved(Tessel::MessageCenter::Message&) { hasMoneyMoved = true; }
 
-    bool hasBought = false;  // since the last time
+    bool hasBought = false;      // since the last time
+    bool hasMoneyMoved = false;  // in this frame
     int unsavedMS = 0;
 };
 
