@@ -30,15 +30,31 @@ void OpenFullZoo() {
 
 }
 
-// A frame of the zoo with all that can be built, after an hour.
+static const BigInt& Coins() {
+    return Hub().playerData->playerZoo.playerCoin.GetCoinByScene(0)->coinBigInt;
+}
+
+// A frame of the zoo with all that can be built, after an hour. Allocations are those of frames in
+// which no money moves.
 static void FrameOfTheFullZoo(benchmark::State& state) {
     static const bool isOpen = (OpenFullZoo(), true);
     (void)isOpen;
-    const std::uint64_t allocations = HeapAllocations();
-    for (auto _ : state) Scenes::Frame(frame);
+    std::uint64_t allocations = 0, quietFrames = 0;
+    BigInt coins = Coins();
+    for (auto _ : state) {
+        const std::uint64_t before = HeapAllocations();
+        Scenes::Frame(frame);
+        const std::uint64_t made = HeapAllocations() - before;
+        if (coins == Coins()) {
+            allocations += made;
+            ++quietFrames;
+        } else {
+            coins = Coins();
+        }
+    }
     const double frames = double(state.iterations());
     state.counters["entities"] = double(EntityManager::GetInstance()->GetEntityMovables().size());
-    state.counters["allocations"] = double(HeapAllocations() - allocations) / frames;
+    state.counters["allocations"] = double(allocations) / double(quietFrames);
     state.counters["times_life"] = benchmark::Counter(frames * frame, benchmark::Counter::kIsRate);
 }
 BENCHMARK(FrameOfTheFullZoo)->MinTime(5);

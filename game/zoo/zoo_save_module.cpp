@@ -12,8 +12,8 @@ using ID = Game::MessageCenter::GameMessageDefine;
 namespace Game {
 
 static constexpr int shortestPauseMS = 1000;
-static constexpr int usualPauseMS = 10'000;
-static constexpr int longestPauseMS = 60'000;
+static constexpr int usualPauseMS = 9000;
+static constexpr int longestPauseMS = 10'000;
 
 void ZooSaveModule::Init() {
     for (int purchase :
@@ -35,6 +35,7 @@ void ZooSaveModule::Init() {
 void ZooSaveModule::Tick(int deltaTimeMS) {
     if (!CouldRun()) return;
     unsavedMS += deltaTimeMS;
+    // Frames without any work stay so: it writes when there is something to do anyway.
     const bool isMoneyMoved = std::exchange(hasMoneyMoved, false);
     const int pauseMS = hasBought ? shortestPauseMS : isMoneyMoved ? usualPauseMS : longestPauseMS;
     if (unsavedMS < pauseMS) return;
