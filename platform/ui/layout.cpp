@@ -224,6 +224,7 @@ void PlaceCanvas(Widget& widget) {
     }
     widget.scale = {scale * widget.object->LocalScale().x, scale * widget.object->LocalScale().y};
     widget.detail = scale;
+    widget.center = widget.center + widget.rect->shift * scale;
 }
 
 }

@@ -92,10 +92,10 @@ TEST(Layout, CanvasesInTheSceneMoveWithTheirAnimator) {
     Screen::SetSize(720, 1280);
     SceneObject::Instantiate(Templates::Read("t.tpl", "camera | at=0,10,0 turn=90,0,0 camera=16"));
     Ref<SceneObject> view = SceneObject::Instantiate(
-        Templates::Read("t.tpl", "a | inscene text=+5 animator 40x20"));
-    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,640");
+        Templates::Read("t.tpl", "a | inscene by=0,10 text=+5 animator 40x20"));
+    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,650");
     view->Child("a")->GetComponent<Animator>()->Play("UINumber", 0, 0.25f);
-    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,664");
+    EXPECT_EQ(AreaOf(view, "a"), "40x20@360,674");
 }
 
 TEST(Layout, TextsAskForTheirRoom) {

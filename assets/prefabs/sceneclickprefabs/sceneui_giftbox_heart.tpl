@@ -6,5 +6,5 @@ Fx_aixin_Modle | box=11,11,11 boxat=0,11,0
     - | inscene notaps
       - | img 40x40 free by=24,-28 swing=-8,8,0.5 = 👆
 SceneButton | scale=8
-  FlutterText | inscene notaps text font=20 color=#ffffff outline=#8a4b12 animator off
+  FlutterText | inscene notaps by=0,34 text font=20 color=#ffffff outline=#8a4b12 animator off
   moneyeffect | fx=❤️ waits
