@@ -24,7 +24,14 @@ int AskForScene(Request request,
                 typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                 Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
+// The same for a request that waits for its turn in the queue.
+template <class Reply, class Request>
+void QueueForScene(Request request,
+                   typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                   Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
+
 const std::string& PlayerUID();
+void PushToQueue(std::function<void()> step);
 void FreeQueue();
 int RunningScene();  // -1 while one loads
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
@@ -63,6 +70,13 @@ int AskForScene(Request request,
             if (sceneID == RunningScene()) onSuccess(sendId, reply);
         },
         std::move(onError));
+}
+
+template <class Reply, class Request>
+void QueueForScene(Request request,
+                   typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                   Skelmir::Common::ServiceRequesterBase::OnError onError) {
+    PushToQueue([=] { AskForScene<Reply>(request, onSuccess, onError); });
 }
 
 }

@@ -35,11 +35,13 @@ public:
     struct ParamADStart {
         int adID = 0;
         std::function<void(int sendId, const ServerMessage::S2C_ADRewardStart&)> cbSuccess;
+        std::function<void()> cbFailure = nullptr;
     };
     struct ParamADFinish {
         int adID = 0;
         std::function<void(int sendId, const ServerMessage::S2C_ADRewardFinish&)> cbSuccess;
         std::string extra;
+        std::function<void()> cbFailure = nullptr;
     };
     struct ParamPickRedPackage {
         std::int64_t id = 0;

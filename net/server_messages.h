@@ -13,6 +13,9 @@
 namespace Game::ServerMessage {
 
 bool IsAmount(const std::string& text);
+// The numbers in a text, parted by "|". Unless there are exactly so many it answers none of them
+// and logs the text.
+std::vector<BigInt> Amounts(const std::string& text, std::size_t count);
 // A save that the game can go on with, once it has been fitted to the tables here.
 bool IsUsable(const std::shared_ptr<GlobalData::BathPlayerData>& playerData);
 

@@ -165,7 +165,7 @@ void BathBuffModule_S::C2S_ADRewardStart(const ModelServer::ParamADStart& param)
     ServerMessage::C2S_ADRewardStart request;
     request.adID = param.adID;
     AskGameServer<S2C_ADRewardStart>(request, param.cbSuccess,
-                                     [](int, const auto&) { OnADFailure(); });
+                                     [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }
 
 void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& param) {
@@ -180,12 +180,13 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
                      request.network_placement_id = Hub().network_placement_id);
     request.SignatureEx();
     AskGameServer<S2C_ADRewardFinish>(request, param.cbSuccess,
-                                      [](int, const auto&) { OnADFailure(); });
+                                      [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }
 
-void BathBuffModule_S::OnADFailure() {
+void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {
     Log::Error("OnADFailure");
     PageMgr::ClosePage("UIWaitAd_Bath");
+    if (tellPage) tellPage();
 }
 
 }

@@ -11,6 +11,11 @@ namespace Game::ServerMessage {
 
 const std::string& PlayerUID() { return Hub().UID(); }
 
+void PushToQueue(std::function<void()> step) {
+    Hub().modelServer->PushSend<GlobalData::ModelServer::ParamInt>(
+        [step = std::move(step)](const auto&) { step(); }, {});
+}
+
 void FreeQueue() { Hub().modelServer->isFree = true; }
 
 int RunningScene() {

@@ -15,6 +15,7 @@
 #include "net/service_accounts.h"
 #include "net/service_request.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/json.h"
 #include "server/front.h"
 #include "ui/framework/page_mgr.h"
@@ -101,4 +102,12 @@ std::string ServedCentre::ServerCoins() const {
     Skelmir::Common::Service::Response<ServerMessage::S2C_GetPlayerData> reply;
     FromJson(server->Answer("/Tallowmere/option.do", ToJson(request)), reply);
     return reply.result.playerData->GetCoin().GetStr();
+}
+
+void ServedCentre::Lose(const std::string& opType) {
+    const std::string lost = Format("\"opType\":\"{0}\"", opType);
+    Http::Serve(address, [=, server = server](const std::string& path, const std::string& body) {
+        if (body.find(lost) != body.npos) return HttpAnswer{"", "the request got lost"};
+        return HttpAnswer{server->Answer(path, body), ""};
+    });
 }

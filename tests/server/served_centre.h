@@ -35,5 +35,8 @@ public:
     static std::string ShownCoins();
     std::string ServerCoins() const;
 
+    // From now on the requests of one operation get lost; "": none does.
+    void Lose(const std::string& opType);
+
     std::shared_ptr<Server::LocalServer> server;
 };

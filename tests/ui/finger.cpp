@@ -63,3 +63,13 @@ Ref<SceneObject> Finger::Find(const char* page, const std::string& path) {
 std::string Finger::Read(const char* page, const std::string& path) {
     return Find(page, path)->GetComponent<Text>()->Content();
 }
+
+bool Finger::CanPress(const char* page, const std::string& path) {
+    Ref<SceneObject> button = Find(page, path);
+    return button->Active() && button->GetComponent<Button>()->interactable;
+}
+
+bool Finger::IsOpen(const char* page) {
+    const UIPage* found = PageMgr::GetPage(page);
+    return found && found->isActive();
+}

@@ -19,4 +19,7 @@ public:
     static Ref<SceneObject> Find(const char* page, const std::string& path);
     // What a text of a page says now.
     static std::string Read(const char* page, const std::string& path);
+    // Whether the player could press a button of a page.
+    static bool CanPress(const char* page, const std::string& path);
+    static bool IsOpen(const char* page);
 };

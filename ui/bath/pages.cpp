@@ -14,6 +14,7 @@
 #include "ui/bath/ui_rank_bath.h"
 #include "ui/bath/ui_set_bath.h"
 #include "ui/bath/ui_superupgrade_bath.h"
+#include "ui/bath/ui_task_bath.h"
 #include "ui/bath/ui_upgrade_bath.h"
 #include "ui/bath/ui_wait_ad.h"
 #include "ui/framework/money_effect_pages.h"
@@ -52,6 +53,7 @@ void RegisterPages() {
     PageMgr::Register<UIServiceDecoration_Bath>("UIServiceDecoration_Bath");
     PageMgr::Register<UIOverview_Bath>("UIOverview_Bath");
     PageMgr::Register<UIPermanentBuff_Bath>("UIPermanentBuff_Bath");
+    PageMgr::Register<UItask_Bath>("UItask_Bath");
 
     PageMgr::Register<UILogin_Mode_Bath>("UILogin_Mode_Bath");
     PageMgr::Register<UILogin_Account>("UILogin_Account");

@@ -1,5 +1,6 @@
 #include "ui/bath/reward_video.h"
 
+#include "framework/miner_big_int.h"
 #include "game/bath/bath_buff_module_s.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
@@ -37,29 +38,38 @@ void RewardVideo::Play() const {
     if (isAllowed && !isAllowed()) return;
     ModelServer::ParamADStart start;
     start.adID = int(type);
-    start.cbSuccess = [video = *this](int, const S2C_ADRewardStart&) {
-        PlayDirectly(video.type, [video](bool isWatched) {
-            if (isWatched && (!video.isAllowed || video.isAllowed())) return video.OnWatched();
-            PageMgr::ClosePage(waitPage);
-            if (!isWatched && video.onClosedEarly) video.onClosedEarly();
-        });
-    };
+    start.cbSuccess = [video = *this](int, const S2C_ADRewardStart&) { video.OnStarted(); };
+    start.cbFailure = onAnswered;
     Hub().modelServer->PushSend<ModelServer::ParamADStart>(&BathBuffModule_S::C2S_ADRewardStart,
                                                            start);
 }
 
-void RewardVideo::OnWatched() const {
+void RewardVideo::OnStarted() const {
+    if (onAnswered) onAnswered();
+    PlayDirectly(type, [video = *this](bool isWatched) {
+        video.OnClosed(isWatched ? ToponManager::Rewarded : ToponManager::ClosedEarly);
+    });
+}
+
+void RewardVideo::OnClosed(int outcome) const {
+    const bool isWatched = outcome == ToponManager::Rewarded;
+    if (!isWatched || (isAllowed && !isAllowed())) {
+        PageMgr::ClosePage(waitPage);
+        if (!isWatched && onClosedEarly) onClosedEarly();
+        return;
+    }
     ModelServer::ParamADFinish finish;
     finish.adID = int(type);
     finish.extra = extra;
     finish.cbSuccess = [video = *this](int, const S2C_ADRewardFinish& reply) {
-        video.OnSendServer_ADFinish_Success(reply);
+        video.OnFinished(reply);
     };
+    finish.cbFailure = onAnswered;
     Hub().modelServer->PushSend<ModelServer::ParamADFinish>(&BathBuffModule_S::C2S_ADRewardFinish,
                                                             finish);
 }
 
-void RewardVideo::OnSendServer_ADFinish_Success(const S2C_ADRewardFinish& reply) const {
+void RewardVideo::OnFinished(const S2C_ADRewardFinish& reply) const {
     PageMgr::ClosePage(waitPage);
     if (type != ADType_Enum::PickRedPackage) {
         Hub().bathPlayerData->numADQuickMoney = reply.numADQuickMoney;
@@ -74,6 +84,12 @@ void RewardVideo::TakeBuffs(const S2C_ADRewardFinish& reply) {
     BathBuffModule_S::BathBuffDataToLogic();
     MessageCenter::BroadcastNum::Send(MessageCenter::GameMessageDefine::AddBuff, reply.buffID, 0.0f,
                                       BigInt(0));
+}
+
+void RewardVideo::TakeCoins(ADType_Enum type, const BigInt& left, const BigInt& amount) {
+    ZRTHelperManager::SetLogicCoinAddDisplayCoin(left.get_str(), amount.get_str());
+    ZRTHelperManager::OnlyMoneyEff(amount);
+    TellReward(type, ADRewardType::Coin, Tessel::MinerBigInt::ToDisplay(amount));
 }
 
 void RewardVideo::TakeDiamonds(const S2C_ADRewardFinish& reply) {
