@@ -1,5 +1,6 @@
 #include "game/bath/zrt_helper_manager.h"
 
+#include "framework/run_coroutine.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_manager.h"
@@ -97,15 +98,20 @@ void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
     if (GuideDriver::Get().isGuiding() || !GuideDriver::ForceGuideFinished()) return;
     const UIPage* cashOut = PageMgr::GetPage("UICashOut_Bath");
     if (!bathLevel.triggerUpgrade || (cashOut && cashOut->isActive())) return;
-    GetInstance()->C2S_GetPlayerData([lv = bathLevel.lv, reward = bathLevel.rewardDiamond] {
+    GetInstance()->news = [lv = bathLevel.lv, reward = bathLevel.rewardDiamond] {
         PageMgr::ShowPage("UILevelUpTips_Bath", lv);
         TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::User_level),
                          {{"UserID", Hub().UID()}, {"Lv", lv}, {"Reward", std::to_string(reward)}});
-    });
+    };
+    GetInstance()->QueueRefresh();
 }
 
 void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
     this->action = std::move(action);
+    QueueRefresh();
+}
+
+void ZRTHelperManager::QueueRefresh() {
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [self = Ref<ZRTHelperManager>(this)](const ModelServer::ParamInt& param) {
             self->C2S_GetPlayerData(param);
@@ -139,9 +145,22 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
     save.permanentBuff.Init();
     Hub().modelDisplay->SyncFromPlayerData(true);
     OnlyModifyMainCoinDiamondByLogic();
+    const auto tell = std::exchange(news, nullptr);
     TriggerBathLevelUpgrade(save.bathLevel);
-    // A new level has put its own news here instead of what the player wanted to open.
-    if (auto ready = std::exchange(action, nullptr)) ready();
+    if (tell) tell();
+    if (!tell && !news) {
+        if (auto ready = std::exchange(action, nullptr)) ready();
+    } else if (action) {
+        displaced = std::exchange(action, nullptr);
+        Tessel::Common::RunCoroutine::Run(
+            [self = Ref<ZRTHelperManager>(this)] { return self->OpenAfterNews(); });
+    }
+}
+
+// What the player wanted to open comes once nothing lies over the main screen any more.
+Routine ZRTHelperManager::OpenAfterNews() {
+    while (news || !PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) co_await NextFrame();
+    if (auto ready = std::exchange(displaced, nullptr)) ready();
 }
 
 void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {

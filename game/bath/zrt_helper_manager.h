@@ -3,6 +3,7 @@
 #include "framework/singleton.h"
 #include "net/model_server.h"
 #include "platform/big_int.h"
+#include "platform/routine.h"
 #include "platform/vector.h"
 
 #include <functional>
@@ -64,7 +65,12 @@ private:
     void C2S_GetPlayerData(const GlobalData::ModelServer::ParamInt& param);
     void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply);
 
-    std::function<void()> action;
+    void QueueRefresh();
+    Routine OpenAfterNews();
+
+    std::function<void()> action;     // what the player wants to open
+    std::function<void()> news;       // of a new level: they come first
+    std::function<void()> displaced;  // the action that waits for them
 };
 
 }

@@ -5,12 +5,23 @@
 #include "tables/common/translate.h"
 #include "tables/zoo/zoo_text.h"
 
+#include <algorithm>
+
 namespace Game::GlobalData {
 
 namespace {
 
 bool IsPlainChinese(SystemLanguage language) {
     return language == SystemLanguage::Chinese || language == SystemLanguage::ChineseSimplified;
+}
+
+bool IsChinese(SystemLanguage language) {
+    return IsPlainChinese(language) || language == SystemLanguage::ChineseTraditional;
+}
+
+// In UTF-8 the first byte of a Chinese character lies between these.
+bool HasChinese(const std::string& text) {
+    return std::ranges::any_of(text, [](unsigned char c) { return c >= 0xe4 && c <= 0xe9; });
 }
 
 std::string Config::translateCell::*Column(SystemLanguage language) {
@@ -44,16 +55,15 @@ const std::string& I18N::GetL10N(const std::string& key) const {
     using namespace Config;
     static const std::string none;
     auto more = [this](const more_textCell& row) -> const std::string& {
-        const bool isChinese = currLanguage == SystemLanguage::ChineseSimplified ||
-                               currLanguage == SystemLanguage::ChineseTraditional;
-        return isChinese ? row.zh_CN : row.en_US;
+        return IsChinese(currLanguage) ? row.zh_CN : row.en_US;
     };
     if (isZooRunning)
         if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return more(*row);
-    if (const auto* row = translateConfig::getInstace().getCell(key))
-        return row->*Column(currLanguage);
-    if (const auto* row = more_textConfig::getInstace().getCell(key)) return more(*row);
-    return none;
+    const auto* row = translateConfig::getInstace().getCell(key);
+    const bool isMissing = !row || (!IsChinese(currLanguage) && HasChinese(row->en_US));
+    if (isMissing)
+        if (const auto* found = more_textConfig::getInstace().getCell(key)) return more(*found);
+    return row ? row->*Column(currLanguage) : none;
 }
 
 }

@@ -119,3 +119,18 @@ Drawing DrawRing(Color color, float size, float share) {
     });
     return drawing;
 }
+
+Drawing DrawSlice(Color color, float size, float share) {
+    Drawing drawing{EmptyBitmap(int(std::ceil(size)), int(std::ceil(size))), 0, 0};
+    const Vector2 center{size / 2, size / 2};
+    const float half = share * std::numbers::pi_v<float>;
+    const Vector2 side{std::cos(half), std::sin(half)};  // along its edge: down and to the right
+    ForPixels(drawing.bitmap, [&](std::uint32_t& pixel, Vector2 place) {
+        Vector2 way = place - center;
+        float isRound = size / 2 - way.Length() + 0.5f;
+        float isInside = -way.y * side.y - std::fabs(way.x) * side.x + 0.5f;
+        Color shade = Mix(color, {1, 1, 1, color.a}, 0.35f * (1 - 2 * way.Length() / size));
+        Cover(pixel, shade, std::min(isRound, isInside));
+    });
+    return drawing;
+}

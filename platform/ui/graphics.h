@@ -67,7 +67,7 @@ private:
 // A panel, a picture on it, or both.
 class Image : public Graphic {
 public:
-    enum class Fill { None, Bar, Ring };
+    enum class Fill { None, Bar, Ring, Slice };
 
     std::shared_ptr<const Sprite> sprite;  // a glyph, or in its place a word of assets/style.txt
     Look look;

@@ -137,6 +137,11 @@ void MakeRing(Node& node, Value& value) {
     Have<Image>(node).fill = Image::Fill::Ring;
 }
 
+void MakeSlice(Node& node, Value& value) {
+    MakeFill(node, value);
+    Have<Image>(node).fill = Image::Fill::Slice;
+}
+
 void MakeScroll(Node& node, Value& value) {
     ScrollView& scroll = Have<ScrollView>(node);
     scroll.horizontal = value == "x";
@@ -232,6 +237,7 @@ std::unordered_map<std::string, Templates::Word> WordsOfInterface() {
         {"ink", SetInk},
         {"fill", MakeFill},
         {"ring", MakeRing},
+        {"slice", MakeSlice},
         {"filled", [=](Node& node, Value& value) { Have<Image>(node).fillAmount = number(value); }},
 
         {"button",

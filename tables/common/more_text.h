@@ -4,7 +4,7 @@
 
 namespace Config {
 
-// Texts that the text table lacks. A key that stands there too is read there.
+// Texts that the text table lacks, and English for those that it has in Chinese only.
 struct more_textCell {
     std::string zh_CN;
     std::string en_US;

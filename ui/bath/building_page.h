@@ -41,9 +41,6 @@ protected:
     void ShowServices();
     virtual void SwitchTo(int building);
 
-    // Shows so many cells of a list, of which the first is there and the others are its copies.
-    static void ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count);
-
 private:
     int Neighbour(int step) const;  // -1: there is none
 

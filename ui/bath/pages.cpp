@@ -1,15 +1,23 @@
 #include "ui/bath/pages.h"
 
+#include "ui/bath/ui_2xbuff_bath.h"
+#include "ui/bath/ui_bank_bath.h"
+#include "ui/bath/ui_big_red_package_bath.h"
 #include "ui/bath/ui_build_bath.h"
 #include "ui/bath/ui_check_bath.h"
 #include "ui/bath/ui_decorate_bath.h"
+#include "ui/bath/ui_diamond_bath.h"
 #include "ui/bath/ui_gate_bath.h"
 #include "ui/bath/ui_guide_bath.h"
+#include "ui/bath/ui_level_bath.h"
 #include "ui/bath/ui_login_bath.h"
 #include "ui/bath/ui_login_notice_bath.h"
+#include "ui/bath/ui_lucky_wheel_panel_bath.h"
 #include "ui/bath/ui_main_bath.h"
 #include "ui/bath/ui_main_tips_bath.h"
 #include "ui/bath/ui_newcity_bath.h"
+#include "ui/bath/ui_offers_bath.h"
+#include "ui/bath/ui_offline_bath.h"
 #include "ui/bath/ui_overview_bath.h"
 #include "ui/bath/ui_rank_bath.h"
 #include "ui/bath/ui_set_bath.h"
@@ -54,6 +62,17 @@ void RegisterPages() {
     PageMgr::Register<UIOverview_Bath>("UIOverview_Bath");
     PageMgr::Register<UIPermanentBuff_Bath>("UIPermanentBuff_Bath");
     PageMgr::Register<UItask_Bath>("UItask_Bath");
+    PageMgr::Register<UILevelProcess_Bath>("UILevelProcess_Bath");
+    PageMgr::Register<UILevelUpTips_Bath>("UILevelUpTips_Bath");
+    PageMgr::Register<UIBank_Bath>("UIBank_Bath");
+    PageMgr::Register<UIoffline_Bath>("UIoffline_Bath");
+    PageMgr::Register<UIdiamond_Bath>("UIdiamond_Bath");
+    PageMgr::Register<UIBigRedPackage_Bath>("UIBigRedPackage_Bath");
+    PageMgr::Register<UI2xbuff_Bath>("UI2xbuff_Bath");
+    PageMgr::Register<UIspeed_Bath>("UIspeed_Bath");
+    PageMgr::Register<UIpassengers_Bath>("UIpassengers_Bath");
+    PageMgr::Register<UIquickmoney_Bath>("UIquickmoney_Bath");
+    PageMgr::Register<UILuckyWheelPanel_Bath>("UILuckyWheelPanel_Bath");
 
     PageMgr::Register<UILogin_Mode_Bath>("UILogin_Mode_Bath");
     PageMgr::Register<UILogin_Account>("UILogin_Account");

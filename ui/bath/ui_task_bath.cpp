@@ -20,10 +20,8 @@
 
 using namespace Game;
 using namespace Game::ServerMessage;
-using GlobalData::GlobalDataManager;
 using ID = MessageCenter::GameMessageDefine;
 
-static GlobalDataManager& Hub() { return *GlobalDataManager::GetInstance(); }
 static GlobalData::BathTaskData& Task() { return Hub().bathPlayerData->taskData; }
 
 // None once all tasks are done.

@@ -19,3 +19,9 @@ void OrdinaryPage::BindClose(const std::string& path) {
 }
 
 void OrdinaryPage::OnClickClose() { PageMgr::ClosePage(this); }
+
+void OrdinaryPage::ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count) {
+    while (cells.size() < count)
+        cells.push_back(SceneObject::Instantiate(cells[0], cells[0]->Parent()));
+    for (std::size_t i = 0; i < cells.size(); ++i) cells[i]->SetActive(i < count);
+}

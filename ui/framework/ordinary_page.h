@@ -16,4 +16,7 @@ protected:
     // One more button that closes the page.
     void BindClose(const std::string& path);
     virtual void OnClickClose();
+
+    // Shows so many cells of a list, of which the first is there and the others are its copies.
+    static void ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count);
 };

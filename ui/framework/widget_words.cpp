@@ -53,7 +53,11 @@ void AddWidgetWords() {
     Add<LongClickButton>("hold");
     Templates::AddWord("holdfx", AddHoldEffect);
     Add<BtnEffect>("breathe");
-    Add<WheelRotate>("wheel");
+    Templates::AddWord("wheel", [](SceneObject& node, const std::string&) {
+        Ref<WheelRotate> wheel = node.AddComponent<WheelRotate>();
+        wheel->curve.keys = {{-1, -1}, {1, 1}};  // at once at full speed, then ever slower
+        wheel->time = 4;
+    });
     Add<Rotate>("spin");
     Add<TyperTest>("typed");
     Add<FPS>("fps");

@@ -1,0 +1,204 @@
+#include "game/bath/model_red_package.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "net/server_messages.h"
+#include "platform/clock.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+const std::string side = "SetMainShow/UpButtonGroup/";
+
+Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
+int Diamonds() { return Save().GetDiamond().GetInt(); }
+
+void BeAwayForAnHour(Server::Account& account) {
+    account.seen = ServedCentre::start - 3600 * Clock::TicksPerSecond;
+}
+
+TEST(OfflinePage, ShowsTheRewardOnceHoweverItCloses) {
+    RegisterPages();
+    ServedCentre centre(BeAwayForAnHour);
+    ServedCentre::Play(1);
+    const char* page = "UIoffline_Bath";
+    ASSERT_TRUE(Finger::IsOpen(page));
+    Shot("offline");
+    const BigInt before(ServedCentre::Coins());
+    PageMgr::ClosePage(page);
+    ServedCentre::Play(0.1f);
+    EXPECT_TRUE(Finger::IsOpen("UIMoneyEffect"));
+    EXPECT_GE(BigInt(ServedCentre::Coins()), before);
+    PageMgr::ShowPage(page);
+    EXPECT_FALSE(Finger::IsOpen(page))
+        << "without an answer of the server there is nothing to show";
+}
+
+TEST(OfflinePage, PaysAgainForAVideo) {
+    RegisterPages();
+    ServedCentre centre(BeAwayForAnHour);
+    ServedCentre::Play(1);
+    const char* page = "UIoffline_Bath";
+    const auto away =
+        std::any_cast<Game::ServerMessage::S2C_OfflineReward>(PageMgr::GetPage(page)->m_data);
+    centre.Lose("OfflineRewardEx");
+    Finger::Tap(page, "info_group/2xButton");
+    ServedCentre::Play(4);
+    EXPECT_TRUE(Finger::IsOpen(page)) << "it can be tried again";
+    EXPECT_FALSE(Finger::IsOpen("UIWaitAd_Bath"));
+    centre.Lose("");
+    Finger::Tap(page, "info_group/2xButton");
+    ServedCentre::Play(4);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    ServedCentre::Refresh();
+    EXPECT_GE(BigInt(ServedCentre::Coins()), 20000 + 2 * BigInt(away.rewardCoin));
+    EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+}
+
+TEST(DiamondPage, DoublesTheFirstTime) {
+    RegisterPages();
+    ServedCentre centre;
+    const char* page = "UIdiamond_Bath";
+    PageMgr::ShowPage(page);
+    ServedCentre::Play(0.1f);
+    Shot("hunt");
+    EXPECT_EQ(Finger::Read(page, "diamondreward/diamond/number"), "30");
+    Finger::Tap(page, "diamondreward/Content/2xButton");
+    ServedCentre::Play(5);
+    EXPECT_EQ(Finger::Read(page, "diamondreward/diamond/number"), "60");
+    Shot("hunt_won");
+    Save().lootData.lootIndex = 4;
+    PageMgr::ClosePage(page);
+    PageMgr::ShowPage(page);
+    ServedCentre::Play(0.1f);
+    EXPECT_EQ(Finger::Read(page, "diamondreward/diamond/number"), "480");
+    EXPECT_FALSE(Finger::Find(page, "diamondreward/Content/2xButton")->Active())
+        << "no chance is left";
+    Finger::Tap(page, "diamondreward/Content/okButton");
+    ServedCentre::Play(3);
+    EXPECT_EQ(Diamonds(), 480);
+    EXPECT_EQ(Save().lootData.lootIndex, 0);
+}
+
+TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.player->redPackList = {{7, true, 500}, {8, true, 300}};
+    });
+    const char* page = "UIBigRedPackage_Bath";
+    auto& packages = *Hub().modelRedPackage;
+    PageMgr::ShowPage(page, std::int64_t(7));
+    ServedCentre::Play(0.1f);
+    Shot("packet");
+    EXPECT_EQ(Finger::Read(page, "info_group/jindutiaobg/content/Text"), "500");
+    EXPECT_EQ(Finger::Read(page, "info_group/txtid"), "7");
+    Finger::Tap(page, "info_group/2xButton");
+    ServedCentre::Play(4);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_GE(Diamonds(), 500);
+    EXPECT_TRUE(packages.GetPackage(7)->isFree);
+    const int before = Diamonds();
+    PageMgr::ShowPage(page, std::int64_t(8));
+    ServedCentre::Play(0.1f);
+    Finger::Tap(page, "info_group/Button");
+    ServedCentre::Play(1);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_TRUE(packages.GetPackage(8)->isFree);
+    EXPECT_EQ(Diamonds(), before);
+}
+
+TEST(PromotionPage, PaysDiamondsForSixVideos) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) { account.bonusVideos = 5; });
+    Finger::Tap("UIMain_Bath", side + "Profit*2Button");
+    ServedCentre::Play(1);
+    const char* page = "UI2xbuff_Bath";
+    const std::string reward = "info_groupdown/jindutiaobg/diamondreward/";
+    Shot("promotion");
+    EXPECT_EQ(Finger::Read(page, "number0"), "x1.2");
+    EXPECT_EQ(Finger::Read(page, "number5"), "x2.2");
+    EXPECT_FALSE(Finger::CanPress(page, reward + "Button"));
+    Finger::Tap(page, "info_groupdown/Button");
+    ServedCentre::Play(4);
+    EXPECT_FALSE(Finger::CanPress(page, "info_groupdown/Button")) << "six are enough";
+    Shot("promotion_six");
+    const int before = Diamonds();
+    Finger::Tap(page, reward + "Button");
+    ServedCentre::Play(2);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_EQ(Diamonds(), before + 1000);
+}
+
+TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {
+    struct Case {
+        const char* page;
+        const char* box;
+        const char* button;
+        int pause;  // seconds until the offer comes
+    };
+    const Case cases[] = {{"UIquickmoney_Bath", "QuickMoney", "/QuickmoneyBtn/Icon", 6},
+                          {"UIspeed_Bath", "speed", "/speedBtn/Icon", 301},
+                          {"UIpassengers_Bath", "keliuliang", "/keliuliangBtn/Icon", 281}};
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().bathHouse->numServiceLv = 10;  // room for more guests
+    });
+    int shots = 0;
+    for (const Case& test : cases) {
+        SCOPED_TRACE(test.page);
+        for (const char* answer : {"info_group/Button", "info_group/2xButton"}) {
+            ServedCentre::Play(float(test.pause), 0.1f);
+            PageMgr::ClosePage("UILevelUpTips_Bath");
+            Finger::Tap("UIMain_Bath", side + test.box + test.button);
+            ServedCentre::Play(1);
+            EXPECT_TRUE(Finger::IsOpen(test.page));
+            EXPECT_FALSE(Finger::Find("UIMain_Bath", side + test.box)->Active());
+            if (answer[11] == 'B') Shot(Format("offer{0}", ++shots));
+            Finger::Tap(test.page, answer);
+            ServedCentre::Play(4);
+            EXPECT_FALSE(Finger::IsOpen(test.page));
+        }
+    }
+    ServedCentre::Refresh();
+    EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+    EXPECT_GT(Save().buffData.buffRatioPassengerMul, 1);
+}
+
+TEST(WheelPage, TurnsSixTimesADay) {
+    RegisterPages();
+    ServedCentre centre;
+    const char* page = "UILuckyWheelPanel_Bath";
+    Finger::Tap("UIMain_Bath", side + "SpinButton");
+    ServedCentre::Play(1);
+    Shot("wheel");
+    for (int turn = 1; turn <= 6; ++turn) {
+        SCOPED_TRACE(turn);
+        Finger::Tap(page, "ADBtn");
+        ServedCentre::Play(3.5f);
+        if (turn == 1) Shot("wheel_turns");
+        if (turn == 2) {
+            Finger::Tap(page, "Tittle/CloseButton");  // the prize is booked all the same
+            ServedCentre::Play(1);
+            Finger::Tap("UIMain_Bath", side + "SpinButton");
+        }
+        ServedCentre::Play(4);
+        if (turn == 1) Shot("wheel_won");
+        EXPECT_FALSE(turn < 6 && Finger::CanPress(page, "ADBtn")) << "it rests";
+        PageMgr::ClosePage("UILevelUpTips_Bath");
+        ServedCentre::Play(30, 0.1f);
+    }
+    Shot("wheel_empty");
+    EXPECT_FALSE(Finger::Find(page, "ADBtn")->Active());
+    EXPECT_EQ(Finger::Read("UIMain_Bath", side + "SpinButton/TipsRed/Text1"), "0");
+    const int diamonds = Diamonds();
+    ServedCentre::Refresh();
+    EXPECT_EQ(Diamonds(), diamonds);
+    EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+}
+
+}

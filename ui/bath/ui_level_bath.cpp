@@ -1,0 +1,92 @@
+#include "ui/bath/ui_level_bath.h"
+
+#include "framework/math_f.h"
+#include "framework/miner_big_int.h"
+#include "framework/sound_manager.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "game/core/main_screen.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "platform/ui/scroll_view.h"
+#include "tables/bath/bath_level.h"
+#include "ui/framework/page_mgr.h"
+
+using namespace Game::ServerMessage;
+using Game::GlobalData::BathDiamond;
+using Game::GlobalData::BathLevel;
+using Tessel::MinerBigInt;
+
+static Ref<Text> TextOf(SceneObject& cell, const char* path) {
+    return cell.Child(path)->GetComponent<Text>();
+}
+
+void UILevelProcess_Bath::Awake(Ref<SceneObject> view) {
+    OrdinaryPage::Awake(view);
+    BindClose("info_group/Button_close");
+    cells = {RegistObject("Scroll View/Viewport/Content/upgrade_group")};
+    fmtLevel = TextOf(*cells[0], "task/icon/levelText")->Content();
+    fmtLeft = TextOf(*cells[0], "task/infogroup/info1")->Content();
+}
+
+void UILevelProcess_Bath::Active() {
+    OrdinaryPage::Active();
+    if (GuideDriver::Get().isGuiding()) RegistCompent<ScrollView>("Scroll View")->SetOffset({});
+}
+
+void UILevelProcess_Bath::Refresh() {
+    ShowCells(cells, 0);
+    QueueForScene<S2C_BathLevelProcessShow>(C2S_BathLevelProcessShow(),
+                                            [this](int, const S2C_BathLevelProcessShow& reply) {
+                                                FullGrid(reply.bathLevel);
+                                                MainScreen::Shown().BathLvProcess(reply.bathLevel);
+                                            });
+}
+
+void UILevelProcess_Bath::FullGrid(const BathLevel& level) {
+    ShowCells(cells, level.doing.size() + level.alreadyGot.size());
+    auto cell = cells.begin();
+    for (int id : level.doing) FullCell(false, id, level.accumulateCoin, **cell++);
+    for (int id : level.alreadyGot) FullCell(true, id, level.accumulateCoin, **cell++);
+}
+
+// The level of a row is the one that its coins complete. What the tables do not know stays away.
+void UILevelProcess_Bath::FullCell(bool isAlready, int id, const std::string& accumulateCoin,
+                                   SceneObject& cell) {
+    const auto* row = Config::bath_levelConfig::getInstace().getCell(id);
+    cell.SetActive(row);
+    if (!row) return;
+    const std::string earned = IsAmount(accumulateCoin) ? accumulateCoin : "0";
+    const BigInt left = std::max(BigInt(BigInt(row->accumulateCoin) - BigInt(earned)), BigInt(0));
+    TextOf(cell, "task/reward/bg/reward")->SetContent(BathDiamond::IntToRMB(row->reward));
+    cell.Child("task/reward/Button_on")->SetActive(!isAlready);
+    cell.Child("task/reward/Button_off")->SetActive(isAlready);
+    TextOf(cell, "task/icon/levelText")->SetContent(Format(fmtLevel, id + 1));
+    TextOf(cell, "task/jindutiaobg/Text")
+        ->SetContent(Format("{0}/{1}", MinerBigInt::ToDisplay(earned),
+                            MinerBigInt::ToDisplay(row->accumulateCoin)));
+    TextOf(cell, "task/infogroup/info1")->SetContent(Format(fmtLeft, MinerBigInt::ToDisplay(left)));
+    cell.Child("task/jindutiaobg/bar")->GetComponent<Image>()->fillAmount =
+        left > 0 ? float(Tessel::Math_F::BigPercent(earned, row->accumulateCoin)) : 1;
+}
+
+void UILevelUpTips_Bath::Awake(Ref<SceneObject> view) {
+    OrdinaryPage::Awake(view);
+    txtLv = RegistCompent<Text>("info_group/infobg/infotext");
+    fmtLv = txtLv->Content();
+    RegistBtnAndClick("info_group/Button", [this] { OnGoto(); });
+}
+
+void UILevelUpTips_Bath::Active() {
+    OrdinaryPage::Active();
+    lv = std::any_cast<int>(m_data);
+    txtLv->SetContent(Format(fmtLv, lv));
+    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildOpenMusic");
+}
+
+void UILevelUpTips_Bath::OnGoto() {
+    PageMgr::ClosePage(this);
+    PageMgr::ShowPage("UICashOutTips_Bath", lv);
+}

@@ -1,0 +1,209 @@
+#include "ui/bath/ui_lucky_wheel_panel_bath.h"
+
+#include "framework/math_f.h"
+#include "framework/messages.h"
+#include "framework/miner_big_int.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/zrt_helper_manager.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "platform/log.h"
+#include "platform/random.h"
+#include "tables/bath/bath_global.h"
+#include "tables/bath/bath_spin.h"
+#include "ui/bath/ui_main_bath.h"
+#include "ui/framework/page_mgr.h"
+#include "ui/framework/wheel_rotate.h"
+
+#include <algorithm>
+
+using namespace Game;
+using namespace Game::ServerMessage;
+using Tessel::Math_F;
+using Tessel::MinerBigInt;
+
+static constexpr int slots = 6;  // and as many turns a day
+static constexpr int Coins = 0;  // kinds of prizes; the others are diamonds
+
+static const Config::bath_spinCell* Row(int slot) {
+    return Config::bath_spinConfig::getInstace().getCell(slot);
+}
+
+// Where the wheel stops to show a slot, in degrees; never close to the next one.
+static int AngleOf(int slot) {
+    constexpr int width = 360 / slots, margin = 2;
+    const int middle = (slot - 1) * width;
+    const int angle = Random::Range(middle - width / 2 + margin, middle + width / 2 - margin);
+    return slot == 1 && angle <= 0 ? angle + 360 : angle;
+}
+
+void UILuckyWheelPanel_Bath::Awake(Ref<SceneObject> view) {
+    VideoPage::Awake(view);
+    BindClose("Tittle/CloseButton");
+    BtnStart = RegistBtnAndClick("YesBtn", [this] { OnClickStart(); });
+    BtnAD = RegistBtnAndClick("ADBtn", [this] { OnClickAD(); });
+    for (int slot = 1; slot <= slots; ++slot)
+        TxtWheelReward.push_back(
+            RegistCompent<Text>(Format("wheel/RotateImg/Image{0}/Icon/Text", slot)));
+    TxtRemainADTimes = RegistCompent<Text>("times");
+    TxtCDTime = RegistCompent<Text>("cdtime");
+    fmtCDTime = TxtCDTime->Content();
+    WheelRotateRotateImg = RegistCompent<WheelRotate>("wheel/RotateImg");
+    TransRotateImg = &WheelRotateRotateImg->Owner();
+    particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
+}
+
+Ref<SceneObject> UILuckyWheelPanel_Bath::Marker(int slot) {
+    return RegistObject(Format("wheel/RotateImg/Image{0}/black", slot));
+}
+
+void UILuckyWheelPanel_Bath::Active() {
+    VideoPage::Active();
+    currOpenUsed = 0;
+    ShowTablePrizes();
+    QueueForScene<S2C_LuckWheelShow>(C2S_LuckWheelShow(), [this](int,
+                                                                 const S2C_LuckWheelShow& reply) {
+        if (reply.rewardShow.size() != slots || !std::ranges::all_of(reply.rewardShow, IsAmount))
+            return Log::Error("the server shows no six prizes");
+        alreadyGot = reply.alreadyGot;
+        rewardShow = reply.rewardShow;
+        currOpenUsed = 0;
+        Refresh();
+    });
+}
+
+void UILuckyWheelPanel_Bath::ShowTablePrizes() {
+    const BigInt income = Hub().modelCommond->inComePerMin.GetBigInt();
+    for (int slot = 1; slot <= slots; ++slot)
+        TxtWheelReward[std::size_t(slot - 1)]->SetContent(
+            Row(slot)->id == Coins ? MinerBigInt::ToDisplay(BigInt(income * Row(slot)->spin_time))
+                                   : std::to_string(Row(slot)->spin_time));
+}
+
+void UILuckyWheelPanel_Bath::Refresh() {
+    for (int slot = 1; slot <= slots; ++slot) {
+        Marker(slot)->SetActive(std::ranges::count(alreadyGot, slot));
+        if (rewardShow.empty()) continue;
+        TxtWheelReward[std::size_t(slot - 1)]->SetContent(
+            Row(slot)->id == Coins ? MinerBigInt::ToDisplay(Prize(slot)) : Prize(slot).get_str());
+    }
+    RefreshData();
+    RefreshCDTime();
+}
+
+BigInt UILuckyWheelPanel_Bath::Prize(int slot) const {
+    return rewardShow.empty() ? BigInt(0) : BigInt(rewardShow[std::size_t(slot - 1)], 10);
+}
+
+int UILuckyWheelPanel_Bath::TurnsLeft() const {
+    return std::max(slots - int(alreadyGot.size()) - currOpenUsed, 0);
+}
+
+// Turns without a video are those that the save has left.
+void UILuckyWheelPanel_Bath::RefreshData() {
+    const bool isFree = Hub().bathPlayerData->adData.LuckyWheelRemainNum > 0 && TurnsLeft() > 0;
+    BtnStart->Owner().SetActive(isFree);
+    BtnStart->interactable = !spin.slot;
+    BtnAD->Owner().SetActive(!isFree && TurnsLeft() > 0);
+    BtnAD->interactable = !spin.slot && remainCDTime <= 0;
+    TxtRemainADTimes->SetContent(GetL10NString("spin_times", TurnsLeft()));
+}
+
+void UILuckyWheelPanel_Bath::RefreshCDTime() {
+    TxtCDTime->SetContent(
+        Format(fmtCDTime, Math_F::OnDounbleToFormatTime_Minute(remainCDTime / 1000)));
+    TxtCDTime->Owner().SetActive(remainCDTime > 0 && TurnsLeft() > 0);
+}
+
+void UILuckyWheelPanel_Bath::Tick(int deltaTimeMS) {
+    if (Hub().isLoadingScene || remainCDTime <= 0) return;
+    remainCDTime -= deltaTimeMS;
+    RefreshCDTime();
+    if (remainCDTime <= 0) RefreshData();
+}
+
+// Without the list of prizes only the balance is known: no amount flies.
+static void TakeCoins(const BigInt& left, const BigInt& prize) {
+    ZRTHelperManager::SetLogicCoinAddDisplayCoin(left.get_str(), prize.get_str());
+    if (prize > 0)
+        ZRTHelperManager::OnlyMoneyEff(prize);
+    else
+        ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();
+}
+
+RewardVideo UILuckyWheelPanel_Bath::Video() {
+    return {.type = ADType_Enum::LuckyWheelAD,
+            .onReward = [this](const S2C_ADRewardFinish& reply) { OnVideoTurn(reply); }};
+}
+
+void UILuckyWheelPanel_Bath::OnVideoTurn(const S2C_ADRewardFinish& reply) {
+    const std::vector<BigInt> drawn = Amounts(reply.strVal, 2);
+    if (drawn.empty() || !Row(int(drawn[0].get_si()))) return;
+    const int slot = int(drawn[0].get_si());
+    remainCDTime = Config::bath_globalConfig::getInstace().spin_cdtime * 1000;
+    Tessel::MessageInt::Send(MessageCenter::GameMessageDefine::RewardADFinishReply,
+                             int(ADType_Enum::LuckyWheelAD));
+    SpinTo(slot, [=, this] {
+        if (Row(slot)->id == Coins) {
+            TakeCoins(drawn[1], Prize(slot));
+            RewardVideo::TellReward(ADType_Enum::LuckyWheelAD, ADRewardType::Coin,
+                                    Prize(slot).get_str());
+        }
+        RewardVideo::TakeDiamonds(reply);
+        ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
+    });
+}
+
+void UILuckyWheelPanel_Bath::OnClickStart() {
+    if (!ZRTHelperManager::GetInstance()->isLuck) return;
+    BtnStart->interactable = false;
+    QueueForScene<S2C_LuckWheel>(
+        C2S_LuckWheel(),
+        [this](int, const S2C_LuckWheel& reply) {
+            if (!Row(reply.rewardIdx)) return RefreshData();
+            --Hub().bathPlayerData->adData.LuckyWheelRemainNum;
+            if (auto* main = PageMgr::GetPage<UIMain_Bath>()) main->SetWheelRemianNumFromLocal();
+            SpinTo(reply.rewardIdx, [=, this] {
+                const BigInt prize = Prize(reply.rewardIdx);
+                if (Row(reply.rewardIdx)->id == Coins)
+                    TakeCoins(BigInt(reply.leftCoin), prize);
+                else
+                    ZRTHelperManager::SetLogicDimondAddDisplayDiamond(
+                        reply.leftDiamond, int(prize.get_si()), true, -1);
+                ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
+            });
+        },
+        [this](int, const auto&) { RefreshData(); });
+}
+
+void UILuckyWheelPanel_Bath::SpinTo(int slot, std::function<void()> book) {
+    ++currOpenUsed;
+    spin = {slot, std::move(book)};
+    RefreshData();
+    RefreshCDTime();
+    const int angle = AngleOf(slot);
+    WheelRotateRotateImg->SpinTo(angle, [=, this] {
+        TransRotateImg->SetLocalRotation(Quaternion::Euler({0, 0, float(angle)}));
+        Arrive();
+    });
+}
+
+void UILuckyWheelPanel_Bath::Arrive() {
+    const Spin done = std::exchange(spin, {});
+    if (!done.slot) return;
+    Marker(done.slot)->SetActive(true);
+    done.book();
+    RefreshData();
+}
+
+// Who closes the page while the wheel turns gets the prize at once.
+void UILuckyWheelPanel_Bath::Hide() {
+    Tween::StopAll(WheelRotateRotateImg);
+    Arrive();
+    TransRotateImg->SetLocalRotation({});
+    VideoPage::Hide();
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "ui/bath/reward_video.h"
+
+class WheelRotate;
+
+// The lucky wheel: six prizes a day, each for a video. The server draws; the wheel slows down and
+// stops at what it drew.
+class UILuckyWheelPanel_Bath : public VideoPage {
+public:
+    UILuckyWheelPanel_Bath()
+        : VideoPage("UIPrefab/Bath/UILuckyWheelPanel_Bath", UIType::Fixed, UITickedMode::Update) {}
+
+    void Awake(Ref<SceneObject> view) override;
+    void Active() override;
+    void Refresh() override;
+    void Tick(int deltaTimeMS) override;
+    void Hide() override;
+
+    void OnClosePage() { OnClickClose(); }
+    void OnClickStart();
+    void OnClickAD() { OnWatchAD(); }
+    void ADRewardBack(int type) { ADReward(type); }
+
+private:
+    // What the wheel stops at, and what is booked then.
+    struct Spin {
+        int slot = 0;  // 0: the wheel stands
+        std::function<void()> book;
+    };
+
+    Game::RewardVideo Video() override;
+    void OnVideoTurn(const Game::ServerMessage::S2C_ADRewardFinish& reply);
+    void SpinTo(int slot, std::function<void()> book);
+    void Arrive();
+    void ShowTablePrizes();
+    void RefreshData();
+    void RefreshCDTime();
+    Ref<SceneObject> Marker(int slot);
+    BigInt Prize(int slot) const;  // as the server showed it; 0 when it has not yet
+    int TurnsLeft() const;
+
+    Spin spin;
+    std::vector<int> alreadyGot;          // slots won today
+    std::vector<std::string> rewardShow;  // prizes of the slots
+    int currOpenUsed = 0;                 // turns since the page opened
+    int remainCDTime = 0;                 // ms until the next video
+
+    Ref<Button> BtnStart;
+    Ref<Button> BtnAD;
+    std::vector<Ref<Text>> TxtWheelReward;
+    Ref<Text> TxtRemainADTimes;
+    Ref<Text> TxtCDTime;
+    std::string fmtCDTime;
+    Ref<SceneObject> TransRotateImg;
+    Ref<WheelRotate> WheelRotateRotateImg;
+};
