@@ -2,6 +2,7 @@
 
 #include "game/core/game_const.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/i18n.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
 #include "net/server_messages.h"
@@ -11,6 +12,7 @@
 #include "platform/settings.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 using namespace Game::ServerMessage;
 using Game::GameConst;
@@ -78,6 +80,8 @@ void WeChatManager::SharePICByPath(const std::string& path) {
 
 void WeChatManager::OnNativeAnswer(const std::string& operation, const std::string& text) {
     if (operation == "LoginCallBack") LoginCallBack(text);
+    if (operation == "PictureLies")
+        PromptText::CreatePromptTextPure(Format(Hub().i18n->GetL10N("share_saved"), text));
     if (operation == "OAIDCallBack") Hub().oaid = text;
     if (operation == "GetAndroidIDFACallBack") Hub().idfa = text;
     if (operation == "GetDeviceInfoCallBack") GetDeviceInfoCallBack(text);

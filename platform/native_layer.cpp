@@ -41,8 +41,10 @@ void NativeLayer::Call(const std::string& method, const std::vector<std::string>
         Send("GetRMBFriendCallBack", friendCode);
     else if (method == "AliyunGetSession")
         Send("AliyunCallBack", "session-" + device);
-    else if (method == "shareWeb" || method == "sharePic" || method == "sharePicByPath")
+    else if (method == "shareWeb" || method == "sharePic" || method == "sharePicByPath") {
         shared = arguments;
-    else if (method != "setUserID_AppLog")
+        // There is no WeChat here: the picture stays where it is.
+        if (method == "sharePicByPath") Send("PictureLies", arguments.back());
+    } else if (method != "setUserID_AppLog")
         Fail("the device has no method {0}", method);
 }

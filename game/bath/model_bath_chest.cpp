@@ -6,7 +6,7 @@
 #include "game/bath/model_display.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_player_data.h"
-#include "game/core/game_message_define.h"
+#include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/row_id.h"
 #include "net/client_messages.h"
@@ -26,6 +26,13 @@ using MessageCenter::GameMessageDefine;
 // The chests of the running scene; the first scene has none.
 static const Config::bath_chestCell* Chest() {
     return Config::bath_chestConfig::getInstace().getCell(Hub().bathPlayerData->sceneID);
+}
+
+void ModelBathChest::Init() {
+    isDrawing = false;
+    heldCoins = 0;
+    heldDiamonds = 0;
+    SetChestCost();
 }
 
 void ModelBathChest::SetChestCost() {
@@ -57,8 +64,16 @@ static void TellOpened(bool isLimitChestNum, int num) {
 }
 
 void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamond) {
-    if (!CouldCatch(isLimitChestNum)) return;
+    if (!CouldCatch(isLimitChestNum) || isDrawing) return;
     this->isLimitChestNum = isLimitChestNum;
+    const bool isOne = num == 1;
+    if (!isLimitChestNum)
+        Hold(0, 0);
+    else if (payDiamond)
+        Hold(0, (isOne ? CostDiamond : CostTenDiamond).GetInt());
+    else
+        Hold((isOne ? CostCoin : CostTenCoin).GetBigInt(), 0);
+    isDrawing = true;
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [this, payDiamond](const ModelServer::ParamInt& param) {
             C2S_DecorateShow(param.val, payDiamond);
@@ -66,24 +81,47 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamon
         {num});
 }
 
+// Tells the screen what changes; the balances themselves follow with the answer.
+void ModelBathChest::Hold(const BigInt& coins, int diamonds) {
+    isDrawing = false;
+    const BigInt moreCoins = heldCoins - coins;
+    const int moreDiamonds = heldDiamonds - diamonds;
+    heldCoins = coins;
+    heldDiamonds = diamonds;
+    if (moreCoins != 0)
+        MessageCenter::BroadcastValueOfPlayerData::Send(
+            GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0, 0, moreCoins);
+    if (moreDiamonds != 0)
+        MessageCenter::BroadcastValueOfPlayerData::Send(
+            GameMessageDefine::BroadcastFinishModifyDiamond, 0, moreDiamonds, 0, 0);
+}
+
 void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
     C2S_DecorateShowEx request;
     request.is10x = num == 10;
     request.payDiamond = payDiamond;
     auto show = [this](int, const S2C_DecorateShow& result) { OnSendDecorateShow_Success(result); };
+    auto fail = [this](int, const auto&) { OnSendDecorateShow_Failure(); };
     if (payDiamond)
-        AskForScene<S2C_DecorateShow>(request, show);
+        AskForScene<S2C_DecorateShow>(request, show, fail);
     else
-        AskForScene<S2C_DecorateShow, ServerMessage::C2S_DecorateShow>(request, show);
+        AskForScene<S2C_DecorateShow, ServerMessage::C2S_DecorateShow>(request, show, fail);
 }
 
 void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
     decorates.clear();
-    if (result.decorate.empty()) return PromptText::CreatePromptText("chest_full");
+    if (result.decorate.empty()) {
+        Hold(0, 0);
+        return PromptText::CreatePromptText("chest_full");
+    }
     std::istringstream keys(result.decorate);
     for (std::string key; std::getline(keys, key, '|');) decorates.push_back(RowID(key));
-    Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), true);
+    Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), false);
     Hub().bathPlayerData->SetCoin(BigInt(result.leftCoin, 10));
+    Hub().bathPlayerData->WarpAddDiamond(-heldDiamonds, false);
+    isDrawing = false;
+    heldCoins = 0;
+    heldDiamonds = 0;
     TellOpened(isLimitChestNum, int(decorates.size()));
 }
 

@@ -23,7 +23,13 @@ public:
     BathDiamond CostTenDiamond;
     bool isLimitChestNum = false;  // the draw counts for the chests of the day
 
-    void Init() { SetChestCost(); }
+    // A draw is under way. What it costs is off the balances that the player sees until the answer:
+    // then it is paid, or given back.
+    bool isDrawing = false;
+    BigInt heldCoins;
+    int heldDiamonds = 0;
+
+    void Init();
     void Release() {}
     void SetChestCost();
 
@@ -36,6 +42,8 @@ public:
 private:
     bool CouldCatch(bool isLimitChestNum) const;
     void C2S_DecorateShow(int num, bool payDiamond);
+    void Hold(const BigInt& coins, int diamonds);
+    void OnSendDecorateShow_Failure() { Hold(0, 0); }
     void OnSendDecorateShow_Success(const ServerMessage::S2C_DecorateShow& result);
 };
 

@@ -73,9 +73,9 @@ TEST(LoginPages, TellWhatWentWrongWithWechat) {
         const char* note;
     };
     Start();
-    for (const Case& test : {Case{"2", "取消授权，请重新登录~"},
-                             {"3", "授权失败，请稍后重试~"},
-                             {"4", "未知错误，请稍后重试~"},
+    for (const Case& test : {Case{"2", "You cancelled. Please log in again."},
+                             {"3", "WeChat said no. Please try again later."},
+                             {"4", "Something went wrong. Please try again later."},
                              {"1|a|b", ""},
                              {"", ""}}) {
         NativeLayer::loginError = *test.answer ? test.answer : " ";

@@ -1,5 +1,6 @@
 #include "ui/bath/pages.h"
 
+#include "net/server_messages.h"
 #include "platform/assets.h"
 #include "platform/log.h"
 #include "platform/settings.h"
@@ -16,6 +17,8 @@
 
 // What pages are shown with that need it.
 static std::any DataFor(const std::string& page) {
+    Game::ServerMessage::S2C_OfflineReward away;
+    away.rewardCoin = "999999000000";
     const std::map<std::string, std::any> data = {
         {"UIShowException", std::string("something went wrong\n\nin a test")},
         {"UIMoneyEffect", UIMoneyEffectData()},
@@ -32,6 +35,11 @@ static std::any DataFor(const std::string& page) {
         {"UIServiceUpgrade_Bath", 1003},
         {"UIServiceDecorationNew_Bath", Game::ShowerRoom},
         {"UIServiceDecoration_Bath", 1003},
+        {"UIoffline_Bath", away},
+        {"UIBigRedPackage_Bath", std::int64_t(1)},
+        {"UILevelUpTips_Bath", 12},
+        {"UICashOut_Feedback_Bath", std::string("1|No")},
+        {"UICashOutTips_Bath", 12},
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;

@@ -166,6 +166,7 @@ TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {
     }
     ServedCentre::Refresh();
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+    ServedCentre::Play(0.1f);
     EXPECT_GT(Save().buffData.buffRatioPassengerMul, 1);
 }
 

@@ -4,9 +4,12 @@
 #include "ui/bath/ui_bank_bath.h"
 #include "ui/bath/ui_big_red_package_bath.h"
 #include "ui/bath/ui_build_bath.h"
+#include "ui/bath/ui_cash_out_bath.h"
 #include "ui/bath/ui_check_bath.h"
+#include "ui/bath/ui_chest_bath.h"
 #include "ui/bath/ui_decorate_bath.h"
 #include "ui/bath/ui_diamond_bath.h"
+#include "ui/bath/ui_friend_bath.h"
 #include "ui/bath/ui_gate_bath.h"
 #include "ui/bath/ui_guide_bath.h"
 #include "ui/bath/ui_level_bath.h"
@@ -21,6 +24,7 @@
 #include "ui/bath/ui_overview_bath.h"
 #include "ui/bath/ui_rank_bath.h"
 #include "ui/bath/ui_set_bath.h"
+#include "ui/bath/ui_share_bath.h"
 #include "ui/bath/ui_superupgrade_bath.h"
 #include "ui/bath/ui_task_bath.h"
 #include "ui/bath/ui_upgrade_bath.h"
@@ -73,6 +77,13 @@ void RegisterPages() {
     PageMgr::Register<UIpassengers_Bath>("UIpassengers_Bath");
     PageMgr::Register<UIquickmoney_Bath>("UIquickmoney_Bath");
     PageMgr::Register<UILuckyWheelPanel_Bath>("UILuckyWheelPanel_Bath");
+    PageMgr::Register<UIChest_Bath>("UIChest_Bath");
+    PageMgr::Register<UICashOut_Bath>("UICashOut_Bath");
+    PageMgr::Register<UICashOutRecord_Bath>("UICashOutRecord_Bath");
+    PageMgr::Register<UICashOut_Feedback_Bath>("UICashOut_Feedback_Bath");
+    PageMgr::Register<UICashOutTips_Bath>("UICashOutTips_Bath");
+    PageMgr::Register<UIFriend_Bath>("UIFriend_Bath");
+    PageMgr::Register<UIShare_Bath>("UIShare_Bath");
 
     PageMgr::Register<UILogin_Mode_Bath>("UILogin_Mode_Bath");
     PageMgr::Register<UILogin_Account>("UILogin_Account");

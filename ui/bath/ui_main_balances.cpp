@@ -1,5 +1,6 @@
 #include "framework/math_f.h"
 #include "framework/miner_big_int.h"
+#include "game/bath/model_bath_chest.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
@@ -18,6 +19,8 @@
 #include <algorithm>
 
 using namespace Game::ServerMessage;
+using Game::GlobalData::BathCoin;
+using Game::GlobalData::BathDiamond;
 using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::ModelServer;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
@@ -25,21 +28,29 @@ using Tessel::Math_F;
 
 static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
+// Without the price of the chests that are being drawn.
+static std::string Less(const BathCoin& coins) {
+    const BigInt& held = Hub().modelBathChest->heldCoins;
+    return held == 0 ? coins.GetDisPlay()
+                     : Tessel::MinerBigInt::ToDisplay(BigInt(coins.GetBigInt() - held));
+}
+
 // Small balances count up with every guest that pays; of large ones only the server's word shows.
 static std::string ShownCoins() {
     constexpr std::size_t largeFrom = 6;  // digits
     const auto& coins = Save().GetCoin();
-    return coins.GetStr().size() < largeFrom ? Hub().modelDisplay->GetCoin().GetDisPlay()
-                                             : coins.GetDisPlay();
+    return Less(coins.GetStr().size() < largeFrom ? Hub().modelDisplay->GetCoin() : coins);
 }
 
-static std::string ShownDiamonds() { return Save().GetDiamond().IntToRMB(); }
+static std::string ShownDiamonds() {
+    return BathDiamond::IntToRMB(Save().GetDiamond().GetInt() - Hub().modelBathChest->heldDiamonds);
+}
 
 static std::string ShownIncome() {
     return UIPage::GetL10NString("efficiencynum", Hub().modelCommond->inComePerMin.GetDisPlay());
 }
 
-static bool CouldCashOut() {
+bool UIMain_Bath::CouldCashOut() {
     return std::ranges::any_of(Hub().cashOutcellList, [](const CashOutCell& cell) {
         return cell.diamond <= Save().GetDiamond().GetInt();
     });
@@ -72,6 +83,8 @@ void UIMain_Bath::BindBalances() {
                                                        {});
 }
 
+void UIMain_Bath::ShowCashOutTips() { ShowCashOutTips(CouldCashOut()); }
+
 void UIMain_Bath::ShowCashOutTips(bool isCashOut) {
     cashOutTips->SetActive(isCashOut && btnCashOut->interactable);
 }
@@ -80,7 +93,7 @@ void UIMain_Bath::C2S_CashOutShow() {
     AskGameServer<S2C_CashOutShow>(Game::ServerMessage::C2S_CashOutShow(),
                                    [this](int, const S2C_CashOutShow& reply) {
                                        Hub().cashOutcellList = reply.cellList;
-                                       ShowCashOutTips(CouldCashOut());
+                                       ShowCashOutTips();
                                    });
 }
 
@@ -92,7 +105,7 @@ void UIMain_Bath::RefreshBalances() {
 }
 
 void UIMain_Bath::OnlyModifyMainCoinByLogic() {
-    coins.text->SetContent(Save().GetCoin().GetDisPlay());
+    coins.text->SetContent(Less(Save().GetCoin()));
     RefreshRedPoint();
 }
 
@@ -103,7 +116,7 @@ void UIMain_Bath::OnlyModifyMainDiamondByLogic() {
 
 void UIMain_Bath::RefreshBank() {
     TxtBankDiamond->SetContent(std::to_string(Save().adSplitDiamond.GetDiamond()));
-    ShowCashOutTips(CouldCashOut());
+    ShowCashOutTips();
 }
 
 // Diamonds for tomorrow show how long that is.

@@ -37,7 +37,9 @@ public:
     void HidePickRedPackage() override { btnPickRedPackage->Owner().SetActive(false); }
 
     // For other pages
+    void ShowCashOutTips();  // a mark at the cash-out button while an offer can be paid
     void ShowCashOutTips(bool isCashOut);
+    static bool CouldCashOut();
     void ShowMoneyGroup(bool isShow) { moneyGroup->SetActive(isShow); }
     void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
 
@@ -99,6 +101,8 @@ private:
     void OnRewardADFinish(Tessel::MessageInt& message);
     void RefreshBuffs();
     void InitSpeedBuffEffect();
+    void SetLootDiamondActive();
+    void OnClickLootDiamondBtn();
     void SetLootDiamondRemaindTime(int deltaTimeMS);
     void SetSpinWheelADRemainTime(int deltaTimeMS);
 
@@ -146,6 +150,7 @@ private:
     Ref<Text> TetSpeedBuff;
     Ref<SceneObject> passengersbuffBox;
     Ref<Text> TxtPassengerBuff;
+    Ref<Button> BtnLootDiamond;
     Ref<Text> TxtLootDiamondRT;
     Ref<Text> TxtSpinWheelADRT;
     int spinWheelCDTime = 0;  // ms until the next turn for a video

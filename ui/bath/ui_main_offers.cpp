@@ -70,7 +70,10 @@ void UIMain_Bath::BindOffers() {
         if (!std::ranges::count(pages, kind.page)) offer.state = Offer::Hide;  // for good
     }
     TexDbInComeRT = RegistCompent<Text>(group + "Profit*2Button/ButtonText/time");
+    BtnLootDiamond =
+        RegistBtnAndClick(group + "diamondButton", [this] { OnClickLootDiamondBtn(); });
     TxtLootDiamondRT = RegistCompent<Text>(group + "diamondButton/Text");
+    SetLootDiamondActive();
     TxtSpinWheelADRT = RegistCompent<Text>(group + "SpinButton/Text");
     auto& nextLoot = Save().lootData.LastLootRemainTime;
     if (nextLoot > 0) nextLoot = Math_F::GetRemainTime_ToRefreshTime();
@@ -157,6 +160,14 @@ void UIMain_Bath::RefreshBuffs() {
 void UIMain_Bath::InitSpeedBuffEffect() {
     if (SecondsLeft(BuffType::RatioFastTimeAdd) > 0)
         BathSceneEffectTagManager::GetInstance()->PlayEffect();
+}
+
+// The treasure hunt has no place on the screen now.
+void UIMain_Bath::SetLootDiamondActive() { BtnLootDiamond->Owner().SetActive(false); }
+
+void UIMain_Bath::OnClickLootDiamondBtn() {
+    if (Save().lootData.LastLootRemainTime <= 0 && IsForcedGuideOver())
+        PageMgr::ShowPage("UIdiamond_Bath");
 }
 
 // A new day begins when the time to the next treasure hunt is over.

@@ -1,0 +1,104 @@
+#include "game/bath/model_bath_chest.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char page[] = "UIChest_Bath";
+const std::string offers = "diamondreward/";
+
+Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
+
+void MoveToSecondCentre(Server::Account& account) {
+    account.player->AddBathStageData(1);
+    account.player->sceneID = 1;
+    account.player->SetDefaultStage();
+    account.player->SetCoin(BigInt("10000000000000000"));
+    account.player->SetDiamond(1000);
+}
+
+void Open() {
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton");
+    ServedCentre::Play(0.5f);
+    PageMgr::ClosePage("UILevelUpTips_Bath");
+    ServedCentre::Play(0.5f);
+}
+
+// All pieces of decorations that the save has.
+int Pieces() {
+    int pieces = 0;
+    for (const auto& service : Save().GetBathStageData().serviceList)
+        for (const auto& slot : service->decorationList) pieces += slot.fragment;
+    return pieces;
+}
+
+TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    Open();
+    Shot("chests");
+    EXPECT_EQ(Finger::Read(page, offers + "Image/title"), "Bronze Gift Box");
+    EXPECT_EQ(Finger::Read(page, offers + "m1xButton/content/Text"), "5.00T");
+
+    Finger::Tap(page, offers + "m1xButton");
+    ServedCentre::Play(1);
+    Shot("chest_one");
+    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "1");
+    EXPECT_FALSE(Finger::CanPress(page, "chestopen/Button")) << "the card turns over";
+    ServedCentre::Play(1);
+    Shot("chest_one_open");
+    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "0");
+    Finger::Tap(page, "chestopen/Button_re");
+    ServedCentre::Play(6);
+    EXPECT_EQ(Save().chestNum, 1) << "a video's chest does not count";
+    Finger::Tap(page, "chestopen/Button");
+    ServedCentre::Play(1);
+    EXPECT_EQ(Pieces(), 1);
+
+    Finger::Tap(page, offers + "d10xButton");
+    ServedCentre::Play(4);
+    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "8");
+    Shot("chest_ten_open");
+    Finger::Tap(page, "chestopen/Button");
+    ServedCentre::Play(1);
+    Shot("chest_ten");
+    Finger::Tap(page, "chestfinish/okButton");
+    ServedCentre::Play(1);
+    EXPECT_EQ(Pieces(), 11);
+    EXPECT_FALSE(Finger::CanPress(page, offers + "d10xButton")) << "four are left today";
+    Shot("chests_after");
+    const int diamonds = Save().GetDiamond().GetInt();
+    Finger::Tap(page, offers + "close");
+    ServedCentre::Refresh();
+    EXPECT_EQ(Pieces(), 11);
+    EXPECT_EQ(Save().GetDiamond().GetInt(), diamonds);
+    EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+}
+
+// The price leaves the screen at the tap, and comes back when nothing was drawn.
+TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    Open();
+    centre.Lose("DecorateShow");
+    const std::string before = Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText");
+    for (const char* offer : {"m10xButton", "d1xButton"}) {
+        SCOPED_TRACE(offer);
+        Finger::Tap(page, offers + offer);
+        EXPECT_FALSE(Finger::CanPress(page, offers + offer));
+        EXPECT_TRUE(Hub().modelBathChest->heldCoins > 0 || Hub().modelBathChest->heldDiamonds > 0);
+        ServedCentre::Play(2);
+        EXPECT_TRUE(Finger::CanPress(page, offers + offer));
+        EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"), before);
+        EXPECT_EQ(Save().GetDiamond().GetInt(), 1000);
+    }
+}
+
+}

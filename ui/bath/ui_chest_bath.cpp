@@ -1,0 +1,266 @@
+#include "ui/bath/ui_chest_bath.h"
+
+#include "framework/resource_manager.h"
+#include "framework/run_coroutine.h"
+#include "framework/sound_manager.h"
+#include "game/bath/model_bath_chest.h"
+#include "game/bath/model_service.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
+#include "net/server_messages.h"
+#include "platform/log.h"
+#include "tables/bath/bath_chest.h"
+#include "tables/bath/bath_decorate.h"
+#include "tables/bath/bath_global.h"
+#include "ui/framework/page_mgr.h"
+
+using namespace Game;
+using namespace Game::ServerMessage;
+using GlobalData::ModelBathChest;
+using Tessel::Common::RunCoroutine;
+using Tessel::MiniGame::ResourceManager;
+using ID = MessageCenter::GameMessageDefine;
+
+static constexpr int interverTime = 1500;  // ms between two cards
+
+static ModelBathChest& Chest() { return *Hub().modelBathChest; }
+static const std::vector<int>& Drawn() { return Chest().decorates; }
+
+static int ChestsLeft() {
+    const auto& save = *Hub().bathPlayerData;
+    return Config::bath_chestConfig::getInstace().getCell(save.sceneID)->pricelvmax - save.chestNum;
+}
+
+UIChest_Bath::UIChest_Bath()
+    : VideoPage("UIPrefab/Bath/UIchest_Bath", UIType::Fixed, UITickedMode::Update) {
+    HandleWhileShown<&UIChest_Bath::OnOpenChest>(ID::OpenChest);
+    HandleWhileShown<&UIChest_Bath::OnOpenChest>(ID::OpenChestWithOutLimitChestNum);
+    RefreshOn({ID::OpenChestReply, ID::BroadcastFinishModifyCoin, ID::BroadcastViewFinishModifyCoin,
+               ID::BroadcastFinishModifyDiamond});
+}
+
+void UIChest_Bath::Awake(Ref<SceneObject> view) {
+    VideoPage::Awake(view);
+    BindClose("diamondreward/close");
+    TxtTitile = RegistCompent<Text>("diamondreward/Image/title");
+    TxtTips = RegistCompent<Text>("diamondreward/tips1");
+    auto bind = [this](const std::string& path, void (UIChest_Bath::*onClick)(), int count,
+                       bool isDiamonds) {
+        offers.push_back({RegistBtnAndClick(path, [=, this] { (this->*onClick)(); }),
+                          RegistCompent<Text>(path + "/content/Text"), count, isDiamonds});
+    };
+    bind("diamondreward/m1xButton", &UIChest_Bath::OnClickOneCoinBtn, 1, false);
+    bind("diamondreward/m10xButton", &UIChest_Bath::OnClickTenCoinBtn, 10, false);
+    bind("diamondreward/d1xButton", &UIChest_Bath::OnClickOneDiamondBtn, 1, true);
+    bind("diamondreward/d10xButton", &UIChest_Bath::OnClickTenDiamondBtn, 10, true);
+    objChestPanel = RegistObject("diamondreward");
+    objChest_open = RegistObject("chestopen");
+    objChest_finish = RegistObject("chestfinish");
+
+    card = BindCard(*RegistObject("chestopen/zswcard"));
+    TxtTips_Open = RegistCompent<Text>("chestopen/tips");
+    TxtChestNum_Open = RegistCompent<Text>("chestopen/chestbg/chest/numberbg/number");
+    AniChest = RegistCompent<Animator>("chestopen");
+    btnChestopenButton = RegistBtnAndClick("chestopen/Button", [this] { OnColseChest_Open(); });
+    txtChestopenButton = btnChestopenButton->Owner().GetComponentInChildren<Text>();
+    btnAD = RegistBtnAndClick("chestopen/Button_re", [this] { OnClickAD(); });
+
+    RegistBtnAndClick("chestfinish/Button_re", [this] { OnClickAD(); });
+    RegistBtnAndClick("chestfinish/okButton", [this] { OnReceiveDecorates(); });
+    cells = {RegistObject("chestfinish/Scroll View/Viewport/Content")->Child(0)};
+    particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
+}
+
+UIChest_Bath::Card UIChest_Bath::BindCard(SceneObject& cell) {
+    auto text = [&](const char* path) { return cell.Child(path)->GetComponent<Text>(); };
+    auto image = [&](const char* path) { return cell.Child(path)->GetComponent<Image>(); };
+    return {cell.GetComponent<Image>(),
+            text("Imagetitle/title"),
+            text("content/Text"),
+            text("Imagelevel/leveltxt"),
+            text("jindutiaobg/profitnumber"),
+            image("jindutiaobg/bar"),
+            image("Imagezsw")};
+}
+
+void UIChest_Bath::Active() {
+    VideoPage::Active();
+    Show(Panel::Prices);
+}
+
+void UIChest_Bath::Refresh() {
+    auto& save = *Hub().bathPlayerData;
+    const auto* row = Config::bath_chestConfig::getInstace().getCell(save.sceneID);
+    if (!row) return;
+    TxtTitile->SetContent(GetL10NString(row->chestname));
+    TxtTips->SetContent(GetL10NString("chest_number", ChestsLeft()));
+    for (const Offer& offer : offers) {
+        const bool isOne = offer.count == 1;
+        const auto& coins = isOne ? Chest().CostCoin : Chest().CostTenCoin;
+        const auto& diamonds = isOne ? Chest().CostDiamond : Chest().CostTenDiamond;
+        offer.price->SetContent(offer.isDiamonds ? diamonds.GetDisPlay() : coins.GetDisPlay());
+        const bool canPay = offer.isDiamonds ? save.GetDiamond().GetInt() >= diamonds.GetInt()
+                                             : save.GetCoin().GetBigInt() >= coins.GetBigInt();
+        offer.button->interactable = canPay && ChestsLeft() >= offer.count && !Chest().isDrawing;
+    }
+}
+
+void UIChest_Bath::Buy(int count, bool isDiamonds) {
+    Chest().CatchDecorate(count, true, isDiamonds);
+    Refresh();
+}
+
+// The opening: the cards turn over, one after the other.
+
+void UIChest_Bath::OnOpenChest(Tessel::MessageInt&) {
+    currTime = 0;
+    playNum_Open = 0;
+    chestSumNum = int(Drawn().size());
+    const bool isOne = chestSumNum == 1;
+    TxtTips_Open->Owner().SetActive(false);
+    btnAD->Owner().SetActive(false);
+    btnChestopenButton->Owner().SetActive(!isOne);
+    txtChestopenButton->SetContent(GetL10NString(isOne ? "chest_button" : "chest_tips2"));
+    Show(Panel::Opening);
+}
+
+void UIChest_Bath::Tick(int deltaTimeMS) {
+    if (Hub().isLoadingScene || !isActive_Open || playNum_Open >= int(Drawn().size())) return;
+    currTime -= deltaTimeMS;
+    if (currTime <= 0) ShowNextCard();
+}
+
+void UIChest_Bath::ShowNextCard() {
+    TxtChestNum_Open->SetContent(std::to_string(chestSumNum - playNum_Open));
+    Fill(card, Drawn()[std::size_t(playNum_Open)]);
+    ++playNum_Open;
+    currTime = interverTime;
+    PlayChestAni();
+}
+
+// First its back, then what is on it.
+static void TurnOver(Ref<SceneObject> card) {
+    constexpr float seconds = 0.22f;
+    Ref<SceneObject> back = card->Child("back");
+    auto widen = [=](float width) { card->SetLocalScale({width, 1, 1}); };
+    Tween::StopAll(card);
+    back->SetActive(true);
+    Tween{.owner = card,
+          .seconds = seconds,
+          .ease = Ease::InSine,
+          .onUpdate = [=](float t) { widen(1 - t); },
+          .onComplete =
+              [=] {
+                  back->SetActive(false);
+                  Tween{.owner = card, .seconds = seconds, .ease = Ease::OutBack, .onUpdate = widen}
+                      .Start();
+              }}
+        .Start();
+}
+
+void UIChest_Bath::PlayChestAni() {
+    AniChest->Play(playNum_Open <= 1 ? "UIchest_1" : "UIchest_2");
+    TurnOver(&card.ImgDBg->Owner());
+    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildUpButtonMusic");
+    if (playNum_Open == int(Drawn().size()))
+        aniEndCorotine = RunCoroutine::Run([this] { return DelayPlayAniEnd(); });
+}
+
+// Once the last card lies there, one waits to be taken, and ten are shown together.
+Routine UIChest_Bath::DelayPlayAniEnd() {
+    co_await Seconds(1.0f);
+    if (chestSumNum == 1) {
+        TxtChestNum_Open->SetContent("0");
+        btnAD->Owner().SetActive(true);
+        btnChestopenButton->Owner().SetActive(true);
+        co_return;
+    }
+    aniEndCorotine = 0;
+    CloseChest_Open();
+    ShowChestDecorates();
+}
+
+void UIChest_Bath::CloseChest_Open() {
+    RunCoroutine::Stop(std::exchange(aniEndCorotine, 0));
+    Show(Panel::Prices);
+    Tessel::MessageManager::GetInstance()->Send(ID::RefreshChestRemainNum);
+}
+
+void UIChest_Bath::OnColseChest_Open() {
+    CloseChest_Open();
+    if (chestSumNum == 1)
+        OnReceiveDecorates();
+    else
+        ShowChestDecorates();
+}
+
+void UIChest_Bath::ShowChestDecorates() {
+    ShowCells(cells, Drawn().size());
+    for (std::size_t i = 0; i < Drawn().size(); ++i) Fill(BindCard(*cells[i]), Drawn()[i]);
+    Show(Panel::Result);
+}
+
+void UIChest_Bath::Show(Panel panel) {
+    isActive_Open = panel == Panel::Opening;
+    objChestPanel->SetActive(panel == Panel::Prices);
+    objChest_open->SetActive(panel == Panel::Opening);
+    objChest_finish->SetActive(panel == Panel::Result);
+}
+
+// As it is before this draw is taken.
+void UIChest_Bath::Fill(const Card& card, int key) {
+    const auto& row = *Config::bath_decorateConfig::getInstace().getCell(key);
+    const auto& state = Hub().bathPlayerData->GetBathStageData().GetDecoration(row.BuildID, row.ID);
+    const auto& service = *Hub().modelServiceS->GetModel(row.BuildID);
+    const int need = service.GetComposeDecorationConsume(row.ID);
+    const auto& global = Config::bath_globalConfig::getInstace();
+    const std::string* backgrounds[] = {&global.chest_bg1, &global.chest_bg2, &global.chest_bg3,
+                                        &global.chest_bg4};
+    card.ImgDBg->sprite = ResourceManager::LoadSpriteFromPrefab(*backgrounds[std::min(row.ID, 3)]);
+    card.TxtDName->SetContent(GetL10NString(row.decoratename));
+    card.TxtRate->SetContent(Format("X{0}", service.GetDecorationProfit(row.ID)));
+    card.TxtLevel->SetContent(std::to_string(state.lv));
+    card.TxtProfit->SetContent(Format("{0}/{1}", state.fragment, need));
+    card.ImgBar->fillAmount = std::min(float(state.fragment) / float(need), 1.0f);
+    std::size_t band = 0;
+    while (band + 1 < row.icon.size() && row.levelrange[band + 1] <= state.lv) ++band;
+    card.ImgIcon->sprite = ResourceManager::LoadSpriteFromPrefab(row.icon[band]);
+}
+
+// What was drawn becomes the player's, or a video draws anew.
+
+void UIChest_Bath::OnReceiveDecorates() {
+    QueueForScene<S2C_Decorate>(
+        [] {
+            C2S_Decorate request;
+            request.is10x = Drawn().size() == 10;
+            return request;
+        }(),
+        [this](int, const S2C_Decorate& reply) { OnDecorate(reply); });
+}
+
+void UIChest_Bath::OnDecorate(const S2C_Decorate& reply) {
+    const std::size_t count = std::size_t(std::ranges::count(reply.decorate, '|')) + 1;
+    const std::vector<BigInt> keys = Amounts(reply.decorate, count);
+    for (const BigInt& key : keys)
+        if (const auto* row = Config::bath_decorateConfig::getInstace().getCell(int(key.get_si())))
+            Hub().bathPlayerData->GetBathStageData().AddDecoration(row->BuildID, row->ID, 1);
+    if (keys.size() > 1) Show(Panel::Prices);
+    Tessel::MessageManager::GetInstance()->Send(ID::RefreshRedDotTips);
+}
+
+RewardVideo UIChest_Bath::Video() {
+    const int count = chestSumNum == 1 ? 1 : 10;
+    return {.type = ADType_Enum::Decorate,
+            .extra = std::to_string(count),
+            .onClosedEarly = [] { Log::Error("Play ad error"); },
+            .onReward =
+                [=, this](const S2C_ADRewardFinish& reply) {
+                    RewardVideo::TakeDiamonds(reply);
+                    if (count > 1) Show(Panel::Prices);
+                    Chest().CatchDecorate(count, false);
+                }};
+}
