@@ -29,9 +29,7 @@ static const Config::bath_chestCell* Chest() {
 }
 
 void ModelBathChest::Init() {
-    isDrawing = false;
-    heldCoins = 0;
-    heldDiamonds = 0;
+    EndDraw(true);
     SetChestCost();
 }
 
@@ -67,12 +65,10 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamon
     if (!CouldCatch(isLimitChestNum) || isDrawing) return;
     this->isLimitChestNum = isLimitChestNum;
     const bool isOne = num == 1;
-    if (!isLimitChestNum)
-        Hold(0, 0);
-    else if (payDiamond)
-        Hold(0, (isOne ? CostDiamond : CostTenDiamond).GetInt());
-    else
-        Hold((isOne ? CostCoin : CostTenCoin).GetBigInt(), 0);
+    if (isLimitChestNum && payDiamond)
+        priceDiamonds = (isOne ? CostDiamond : CostTenDiamond).GetInt();
+    if (isLimitChestNum && !payDiamond) price = (isOne ? CostCoin : CostTenCoin).GetBigInt();
+    Hold(price, priceDiamonds);
     isDrawing = true;
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [this, payDiamond](const ModelServer::ParamInt& param) {
@@ -81,19 +77,26 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamon
         {num});
 }
 
-// Tells the screen what changes; the balances themselves follow with the answer.
+// The screen shows the change; the balances themselves follow with the answer.
 void ModelBathChest::Hold(const BigInt& coins, int diamonds) {
+    using MessageCenter::BroadcastValueOfPlayerData;
+    Hub().modelDisplay->heldCoins += coins;
+    Hub().modelDisplay->heldDiamonds += diamonds;
+    if (coins != 0)
+        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0, 0,
+                                         -coins);
+    if (diamonds != 0)
+        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, 0,
+                                         -diamonds, 0, 0);
+}
+
+void ModelBathChest::EndDraw(bool isPaid) {
     isDrawing = false;
-    const BigInt moreCoins = heldCoins - coins;
-    const int moreDiamonds = heldDiamonds - diamonds;
-    heldCoins = coins;
-    heldDiamonds = diamonds;
-    if (moreCoins != 0)
-        MessageCenter::BroadcastValueOfPlayerData::Send(
-            GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0, 0, moreCoins);
-    if (moreDiamonds != 0)
-        MessageCenter::BroadcastValueOfPlayerData::Send(
-            GameMessageDefine::BroadcastFinishModifyDiamond, 0, moreDiamonds, 0, 0);
+    const BigInt coins = std::exchange(price, 0);
+    const int diamonds = std::exchange(priceDiamonds, 0);
+    if (!isPaid) return Hold(-coins, -diamonds);
+    Hub().modelDisplay->heldCoins -= coins;
+    Hub().modelDisplay->heldDiamonds -= diamonds;
 }
 
 void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
@@ -101,7 +104,7 @@ void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
     request.is10x = num == 10;
     request.payDiamond = payDiamond;
     auto show = [this](int, const S2C_DecorateShow& result) { OnSendDecorateShow_Success(result); };
-    auto fail = [this](int, const auto&) { OnSendDecorateShow_Failure(); };
+    auto fail = [this](int, const auto&) { EndDraw(false); };
     if (payDiamond)
         AskForScene<S2C_DecorateShow>(request, show, fail);
     else
@@ -111,17 +114,15 @@ void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
 void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
     decorates.clear();
     if (result.decorate.empty()) {
-        Hold(0, 0);
+        EndDraw(false);
         return PromptText::CreatePromptText("chest_full");
     }
     std::istringstream keys(result.decorate);
     for (std::string key; std::getline(keys, key, '|');) decorates.push_back(RowID(key));
     Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), false);
     Hub().bathPlayerData->SetCoin(BigInt(result.leftCoin, 10));
-    Hub().bathPlayerData->WarpAddDiamond(-heldDiamonds, false);
-    isDrawing = false;
-    heldCoins = 0;
-    heldDiamonds = 0;
+    Hub().bathPlayerData->SetDiamond(Hub().bathPlayerData->GetDiamond().GetInt() - priceDiamonds);
+    EndDraw(true);
     TellOpened(isLimitChestNum, int(decorates.size()));
 }
 

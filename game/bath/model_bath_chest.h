@@ -23,11 +23,7 @@ public:
     BathDiamond CostTenDiamond;
     bool isLimitChestNum = false;  // the draw counts for the chests of the day
 
-    // A draw is under way. What it costs is off the balances that the player sees until the answer:
-    // then it is paid, or given back.
-    bool isDrawing = false;
-    BigInt heldCoins;
-    int heldDiamonds = 0;
+    bool isDrawing = false;  // the price is off the shown balances until the answer
 
     void Init();
     void Release() {}
@@ -43,8 +39,11 @@ private:
     bool CouldCatch(bool isLimitChestNum) const;
     void C2S_DecorateShow(int num, bool payDiamond);
     void Hold(const BigInt& coins, int diamonds);
-    void OnSendDecorateShow_Failure() { Hold(0, 0); }
+    void EndDraw(bool isPaid);
     void OnSendDecorateShow_Success(const ServerMessage::S2C_DecorateShow& result);
+
+    BigInt price;  // of the draw under way; only one of the two is set
+    int priceDiamonds = 0;
 };
 
 }

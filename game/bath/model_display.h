@@ -20,6 +20,11 @@ public:
 
     BathCoin& GetCoin() { return bathStageData.coin; }
     void WarpAddCoin(const BigInt& coin, bool isSendMsg);  // less than 0: spent
+
+    // What the player does not see of the balances: the price of chests until they are drawn, and a
+    // prize until the wheel has stopped there.
+    BigInt heldCoins;
+    int heldDiamonds = 0;
 };
 
 }

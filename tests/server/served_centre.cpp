@@ -94,20 +94,25 @@ std::string ServedCentre::Coins() { return Hub().bathPlayerData->GetCoin().GetSt
 
 std::string ServedCentre::ShownCoins() { return Hub().modelDisplay->GetCoin().GetStr(); }
 
-std::string ServedCentre::ServerCoins() const {
+std::shared_ptr<BathPlayerData> ServedCentre::ServerSave() const {
     ServerMessage::C2S_GetPlayerData request;
     request.uid = Hub().UID();
     request.gsSession = Hub().gsSession;
     request.batchID = -1;
     Skelmir::Common::Service::Response<ServerMessage::S2C_GetPlayerData> reply;
     FromJson(server->Answer("/Tallowmere/option.do", ToJson(request)), reply);
-    return reply.result.playerData->GetCoin().GetStr();
+    return reply.result.playerData;
 }
 
-void ServedCentre::Lose(const std::string& opType) {
+std::string ServedCentre::ServerCoins() const { return ServerSave()->GetCoin().GetStr(); }
+
+int ServedCentre::ServerDiamonds() const { return ServerSave()->GetDiamond().GetInt(); }
+
+void ServedCentre::Lose(const std::string& opType, float delay) {
     const std::string lost = Format("\"opType\":\"{0}\"", opType);
-    Http::Serve(address, [=, server = server](const std::string& path, const std::string& body) {
+    auto answer = [=, server = server](const std::string& path, const std::string& body) {
         if (body.find(lost) != body.npos) return HttpAnswer{"", "the request got lost"};
         return HttpAnswer{server->Answer(path, body), ""};
-    });
+    };
+    Http::Serve(address, answer, delay);
 }

@@ -35,8 +35,14 @@ public:
     static std::string ShownCoins();
     std::string ServerCoins() const;
 
-    // From now on the requests of one operation get lost; "": none does.
-    void Lose(const std::string& opType);
+    int ServerDiamonds() const;
+
+    // From now on the requests of one operation get lost, or none with ""; the others are answered
+    // after some seconds.
+    void Lose(const std::string& opType, float delay = 0);
 
     std::shared_ptr<Server::LocalServer> server;
+
+private:
+    std::shared_ptr<Game::GlobalData::BathPlayerData> ServerSave() const;
 };

@@ -1,4 +1,4 @@
-#include "game/bath/model_bath_chest.h"
+#include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "tests/server/served_centre.h"
@@ -93,7 +93,7 @@ TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
         SCOPED_TRACE(offer);
         Finger::Tap(page, offers + offer);
         EXPECT_FALSE(Finger::CanPress(page, offers + offer));
-        EXPECT_TRUE(Hub().modelBathChest->heldCoins > 0 || Hub().modelBathChest->heldDiamonds > 0);
+        EXPECT_TRUE(Hub().modelDisplay->heldCoins > 0 || Hub().modelDisplay->heldDiamonds > 0);
         ServedCentre::Play(2);
         EXPECT_TRUE(Finger::CanPress(page, offers + offer));
         EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"), before);

@@ -55,9 +55,9 @@ void UI2xbuff_Bath::Active() {
 }
 
 void UI2xbuff_Bath::Refresh() {
-    constexpr int promotions = 4, incomePlus = 3;  // permanent upgrade, timed buff
-    const float step = Hub().modelPermanentBuff->GetBuffVal(promotions, -1) +
-                       Config::bath_buffConfig::getInstace().getCell(incomePlus)->multiple;
+    constexpr int incomePlus = 3;
+    const float step = Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) +
+                       Config::bath_buffConfig::getInstace().Row(incomePlus).multiple;
     for (int i = 0; i < limitNum; ++i)
         TxtVlaus[std::size_t(i)]->SetContent(Format("x{0}", step * float(i + 1) + 1));
     TxtTips->SetContent(Format(fmtTips, Format("{0}%", step * 100)));

@@ -31,7 +31,7 @@ static const std::vector<int>& Drawn() { return Chest().decorates; }
 
 static int ChestsLeft() {
     const auto& save = *Hub().bathPlayerData;
-    return Config::bath_chestConfig::getInstace().getCell(save.sceneID)->pricelvmax - save.chestNum;
+    return Config::bath_chestConfig::getInstace().Row(save.sceneID).pricelvmax - save.chestNum;
 }
 
 UIChest_Bath::UIChest_Bath()
@@ -212,7 +212,7 @@ void UIChest_Bath::Show(Panel panel) {
 
 // As it is before this draw is taken.
 void UIChest_Bath::Fill(const Card& card, int key) {
-    const auto& row = *Config::bath_decorateConfig::getInstace().getCell(key);
+    const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
     const auto& state = Hub().bathPlayerData->GetBathStageData().GetDecoration(row.BuildID, row.ID);
     const auto& service = *Hub().modelServiceS->GetModel(row.BuildID);
     const int need = service.GetComposeDecorationConsume(row.ID);

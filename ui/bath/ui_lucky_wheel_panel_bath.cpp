@@ -4,6 +4,7 @@
 #include "framework/messages.h"
 #include "framework/miner_big_int.h"
 #include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
@@ -126,15 +127,6 @@ void UILuckyWheelPanel_Bath::Tick(int deltaTimeMS) {
     if (remainCDTime <= 0) RefreshData();
 }
 
-// Without the list of prizes only the balance is known: no amount flies.
-static void TakeCoins(const BigInt& left, const BigInt& prize) {
-    ZRTHelperManager::SetLogicCoinAddDisplayCoin(left.get_str(), prize.get_str());
-    if (prize > 0)
-        ZRTHelperManager::OnlyMoneyEff(prize);
-    else
-        ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();
-}
-
 RewardVideo UILuckyWheelPanel_Bath::Video() {
     return {.type = ADType_Enum::LuckyWheelAD,
             .onReward = [this](const S2C_ADRewardFinish& reply) { OnVideoTurn(reply); }};
@@ -147,15 +139,43 @@ void UILuckyWheelPanel_Bath::OnVideoTurn(const S2C_ADRewardFinish& reply) {
     remainCDTime = Config::bath_globalConfig::getInstace().spin_cdtime * 1000;
     Tessel::MessageInt::Send(MessageCenter::GameMessageDefine::RewardADFinishReply,
                              int(ADType_Enum::LuckyWheelAD));
+    const bool isCoins = Row(slot)->id == Coins;
+    const BigInt prize = isCoins ? Prize(slot) : BigInt(0);
+    Book(drawn[1], prize, reply.leftDiamond, reply.rewardDiamond);
     SpinTo(slot, [=, this] {
-        if (Row(slot)->id == Coins) {
-            TakeCoins(drawn[1], Prize(slot));
-            RewardVideo::TellReward(ADType_Enum::LuckyWheelAD, ADRewardType::Coin,
-                                    Prize(slot).get_str());
-        }
-        RewardVideo::TakeDiamonds(reply);
+        Show(prize, reply.rewardDiamond, reply.leftDiamondTomorrow);
+        if (isCoins)
+            RewardVideo::TellReward(ADType_Enum::LuckyWheelAD, ADRewardType::Coin, prize.get_str());
+        if (reply.rewardDiamond > 0)
+            RewardVideo::TellReward(ADType_Enum::LuckyWheelAD, ADRewardType::Diamond,
+                                    std::to_string(reply.rewardDiamond));
         ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
     });
+}
+
+// The balances are the server's at once, for newer ones may come before the wheel stops. Until then
+// the player does not see the prize.
+void UILuckyWheelPanel_Bath::Book(const BigInt& leftCoins, const BigInt& coins, int leftDiamonds,
+                                  int diamonds) {
+    Hub().bathPlayerData->SetCoin(leftCoins);
+    Hub().bathPlayerData->SetDiamond(leftDiamonds);
+    auto& display = *Hub().modelDisplay;
+    display.WarpAddCoin(coins, false);
+    display.heldCoins += coins;
+    display.heldDiamonds += diamonds;
+}
+
+// Without the list of prizes only the balance is known: no amount flies.
+void UILuckyWheelPanel_Bath::Show(const BigInt& coins, int diamonds, int diamondsTomorrow) {
+    Hub().modelDisplay->heldCoins -= coins;
+    Hub().modelDisplay->heldDiamonds -= diamonds;
+    if (coins > 0)
+        ZRTHelperManager::OnlyMoneyEff(coins);
+    else
+        ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();
+    if (diamonds > 0)
+        ZRTHelperManager::SetLogicDimondAddDisplayDiamond(
+            Hub().bathPlayerData->GetDiamond().GetInt(), diamonds, true, diamondsTomorrow);
 }
 
 void UILuckyWheelPanel_Bath::OnClickStart() {
@@ -167,22 +187,22 @@ void UILuckyWheelPanel_Bath::OnClickStart() {
             if (!Row(reply.rewardIdx)) return RefreshData();
             --Hub().bathPlayerData->adData.LuckyWheelRemainNum;
             if (auto* main = PageMgr::GetPage<UIMain_Bath>()) main->SetWheelRemianNumFromLocal();
+            const bool isCoins = Row(reply.rewardIdx)->id == Coins;
+            const BigInt prize = Prize(reply.rewardIdx);
+            const BigInt coins = isCoins ? prize : BigInt(0);
+            const int diamonds = isCoins ? 0 : int(prize.get_si());
+            Book(BigInt(reply.leftCoin), coins, reply.leftDiamond, diamonds);
             SpinTo(reply.rewardIdx, [=, this] {
-                const BigInt prize = Prize(reply.rewardIdx);
-                if (Row(reply.rewardIdx)->id == Coins)
-                    TakeCoins(BigInt(reply.leftCoin), prize);
-                else
-                    ZRTHelperManager::SetLogicDimondAddDisplayDiamond(
-                        reply.leftDiamond, int(prize.get_si()), true, -1);
+                Show(coins, diamonds, -1);
                 ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
             });
         },
         [this](int, const auto&) { RefreshData(); });
 }
 
-void UILuckyWheelPanel_Bath::SpinTo(int slot, std::function<void()> book) {
+void UILuckyWheelPanel_Bath::SpinTo(int slot, std::function<void()> show) {
     ++currOpenUsed;
-    spin = {slot, std::move(book)};
+    spin = {slot, std::move(show)};
     RefreshData();
     RefreshCDTime();
     const int angle = AngleOf(slot);
@@ -196,11 +216,11 @@ void UILuckyWheelPanel_Bath::Arrive() {
     const Spin done = std::exchange(spin, {});
     if (!done.slot) return;
     Marker(done.slot)->SetActive(true);
-    done.book();
+    done.show();
     RefreshData();
 }
 
-// Who closes the page while the wheel turns gets the prize at once.
+// Who closes the page while the wheel turns sees the prize at once.
 void UILuckyWheelPanel_Bath::Hide() {
     Tween::StopAll(WheelRotateRotateImg);
     Arrive();

@@ -23,15 +23,17 @@ public:
     void ADRewardBack(int type) { ADReward(type); }
 
 private:
-    // What the wheel stops at, and what is booked then.
+    // What the wheel stops at, and how the player gets to see it.
     struct Spin {
         int slot = 0;  // 0: the wheel stands
-        std::function<void()> book;
+        std::function<void()> show;
     };
 
     Game::RewardVideo Video() override;
     void OnVideoTurn(const Game::ServerMessage::S2C_ADRewardFinish& reply);
-    void SpinTo(int slot, std::function<void()> book);
+    static void Book(const BigInt& leftCoins, const BigInt& coins, int leftDiamonds, int diamonds);
+    static void Show(const BigInt& coins, int diamonds, int diamondsTomorrow);
+    void SpinTo(int slot, std::function<void()> show);
     void Arrive();
     void ShowTablePrizes();
     void RefreshData();

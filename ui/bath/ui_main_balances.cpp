@@ -1,6 +1,5 @@
 #include "framework/math_f.h"
 #include "framework/miner_big_int.h"
-#include "game/bath/model_bath_chest.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
@@ -28,9 +27,9 @@ using Tessel::Math_F;
 
 static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
-// Without the price of the chests that are being drawn.
+// Without what the player does not see yet.
 static std::string Less(const BathCoin& coins) {
-    const BigInt& held = Hub().modelBathChest->heldCoins;
+    const BigInt& held = Hub().modelDisplay->heldCoins;
     return held == 0 ? coins.GetDisPlay()
                      : Tessel::MinerBigInt::ToDisplay(BigInt(coins.GetBigInt() - held));
 }
@@ -43,7 +42,7 @@ static std::string ShownCoins() {
 }
 
 static std::string ShownDiamonds() {
-    return BathDiamond::IntToRMB(Save().GetDiamond().GetInt() - Hub().modelBathChest->heldDiamonds);
+    return BathDiamond::IntToRMB(Save().GetDiamond().GetInt() - Hub().modelDisplay->heldDiamonds);
 }
 
 static std::string ShownIncome() {

@@ -71,8 +71,8 @@ void UIpassengers_Bath::Awake(Ref<SceneObject> view) {
     constexpr int passengers = 4;
     OfferPage::Awake(view);
     Ref<Text> text = RegistCompent<Text>("info_group/txt");
-    text->SetContent(Format(
-        text->Content(), Minutes(Config::bath_buffConfig::getInstace().getCell(passengers)->time)));
+    text->SetContent(Format(text->Content(),
+                            Minutes(Config::bath_buffConfig::getInstace().Row(passengers).time)));
 }
 
 void UIpassengers_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
