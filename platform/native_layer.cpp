@@ -32,8 +32,6 @@ void NativeLayer::Connect(Ref<Object> newHost, Answer newAnswer) {
 
 void NativeLayer::Call(const std::string& method, const std::vector<std::string>& arguments) {
     const std::string device = Device::UniqueID();
-    if (method == "sharePicByPath")
-        Log::Info(Format("Here is no WeChat; the picture to share is {0}", arguments.at(1)));
     if (method == "weChatAuth")
         // The code stands for the player, so that each login finds the same account.
         Send("LoginCallBack", loginError.empty() ? "1|wechat-" + device : loginError);
@@ -43,8 +41,11 @@ void NativeLayer::Call(const std::string& method, const std::vector<std::string>
         Send("AliyunCallBack", "session-" + device);
     else if (method == "shareWeb" || method == "sharePic" || method == "sharePicByPath") {
         shared = arguments;
-        // There is no WeChat here: the picture stays where it is.
-        if (method == "sharePicByPath") Send("PictureLies", arguments.back());
+        // There is no WeChat here: the picture stays where it is, and the player may want it.
+        if (method == "sharePicByPath") {
+            Log::Info(Format("Here is no WeChat; the picture to share is {0}", arguments.at(1)));
+            Send("PictureLies", arguments[1]);
+        }
     } else if (method != "setUserID_AppLog")
         Fail("the device has no method {0}", method);
 }

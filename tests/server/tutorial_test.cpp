@@ -43,13 +43,14 @@ public:
         const double end = Clock::GameSeconds() + seconds;
         while (!Shows(page, part)) {
             if (Clock::GameSeconds() > end) Fail("{0} does not show {1}", page, part);
-            call();
+            if (!ReadNews()) call();
         }
     }
 
     // Presses a button when it has come.
     void Press(const char* page, const std::string& button) {
         Until(page, button, 10, [] { ServedCentre::Play(0.2f); });
+        ReadNews();
         Look();
         Finger::Tap(page, button);
         ServedCentre::Play(0.5f);
@@ -73,8 +74,7 @@ public:
         }
     }
 
-    // Raises the prices of the shower room as long as there are coins. Whoever reaches a new level
-    // in the same moment has to open the overview again.
+    // Raises the prices of the shower room as long as there are coins.
     void RaisePrices() {
         const char page[] = "UIServiceUpgrade_Bath";
         const std::string button = "upgrade_group/price_up/Button";
@@ -93,6 +93,15 @@ public:
     }
 
 private:
+    // A new level is announced over everything else. What the player wanted to open comes then.
+    static bool ReadNews() {
+        const char news[] = "UILevelUpTips_Bath";
+        if (!Finger::IsOpen(news)) return false;
+        Finger::Tap(news, "Button_close");
+        ServedCentre::Play(0.5f);
+        return true;
+    }
+
     void Look() { Shot(Format("way_{0:000}", ++looks)); }
 
     int looks = 0;

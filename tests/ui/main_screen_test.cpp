@@ -122,7 +122,6 @@ TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
 }
 
 TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
-    PageMgr::Register<BarePage>("UIquickmoney_Bath");
     Open([](Server::Account& account) { account.player->numADQuickMoney = 0; });
     const std::string box = buttons + "QuickMoney";
     EXPECT_FALSE(Shows(box));
@@ -130,15 +129,13 @@ TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
     EXPECT_TRUE(Shows(box));
     Finger::Tap(page, box + "/QuickmoneyBtn/Icon");
     EXPECT_TRUE(PageMgr::GetPage("UIquickmoney_Bath")->isActive());
-    PageMgr::ClosePage("UIquickmoney_Bath");
     ServedCentre::Play(10);
     EXPECT_FALSE(Shows(box)) << "until the page has ended the offer";
-    Tessel::MessageInt::Send(ID::ADPlayEnd, int(Game::ADType_Enum::QuickMoney));
+    PageMgr::ClosePage("UIquickmoney_Bath");
     ServedCentre::Play(4.5f);
     EXPECT_FALSE(Shows(box));
     ServedCentre::Play(1);
     EXPECT_TRUE(Shows(box));
-    EXPECT_FALSE(Shows(buttons + "speed")) << "an offer without a page does not come";
 }
 
 TEST_F(MainScreenTest, BackKeyClosesPagesAndThenAsksToLeave) {

@@ -1,4 +1,5 @@
 . | dialog
+Button_close | close
 info_group | vbox space=20 align=center
   - | img 150x150 breathe = 🧧
   group | row align=center
