@@ -21,11 +21,6 @@ namespace {
 constexpr char page[] = "UIMain_Bath";
 const std::string buttons = "SetMainShow/UpButtonGroup/";
 
-// A page of which only the name matters.
-struct BarePage : UIPage {
-    BarePage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
-
 Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // The centre with its main screen.
@@ -94,7 +89,6 @@ TEST_F(MainScreenTest, MarksWhatCanBeBuilt) {
 }
 
 TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
-    PageMgr::Register<BarePage>("UItask_Bath");
     Open();
     const std::string badge = "MoneyGroup/taskwanc/taskfinish";
     auto reach = [](int task, int done) {
@@ -119,6 +113,66 @@ TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
     constexpr int afterTheLast = 1000;
     reach(afterTheLast, 0);
     EXPECT_FALSE(Shows(buttons + "TaskButton"));
+}
+
+// By its button and by the back key.
+TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
+    struct Case {
+        const char* button;
+        const char* page;
+        const char* close = "Button_close";
+    };
+    const Case cases[] = {
+        {"BuildUpButton", "UICreateService_Bath"},
+        {"NewcityBtn", "UICreateScene_Bath"},
+        {"ZLButton", "UIOverview_Bath"},
+        {"SuperButton", "UIPermanentBuff_Bath"},
+        {"ZSButton", "UIServiceDecorationNew_Bath", "decorate/close"},
+        {"SetButton", "UISeting_Bath"},
+        {"TaskButton", "UItask_Bath"},
+        {"Profit*2Button", "UI2xbuff_Bath"},
+        {"SpinButton", "UILuckyWheelPanel_Bath", "Tittle/CloseButton"},
+        {"chestButton", "UIChest_Bath", "diamondreward/close"},
+        {"levelUp", "UILevelProcess_Bath", "info_group/Button_close"},
+        {"bank", "UIBank_Bath", "diamondreward/close"},
+        {"ShareButton", "UIFriend_Bath", "title/fanhui"},
+        {"/MoneyGroup/DiamondNumber/TXButton", "UICashOut_Bath", "cashout/title/fanhui"},
+    };
+    Open([](Server::Account& account) {
+        account.player->AddBathStageData(1);
+        account.player->sceneID = 1;
+        account.player->SetDefaultStage();
+    });
+    for (const Case& test : cases) {
+        SCOPED_TRACE(test.page);
+        const std::string button = test.button[0] == '/' ? test.button + 1 : buttons + test.button;
+        for (bool isBackKey : {false, true}) {
+            Finger::Tap(page, button);
+            ServedCentre::Play(1);
+            EXPECT_TRUE(Finger::IsOpen(test.page));
+            if (isBackKey)
+                Input::ReportKey(Key::Escape);
+            else
+                Finger::Tap(test.page, test.close);
+            ServedCentre::Play(0.5f);
+            EXPECT_FALSE(Finger::IsOpen(test.page));
+        }
+    }
+}
+
+// It has no place on the screen now, but it works.
+TEST_F(MainScreenTest, TheTreasureHuntOpensOnceADay) {
+    Open();
+    Ref<SceneObject> button = Finger::Find(page, buttons + "diamondButton");
+    EXPECT_FALSE(button->Active());
+    button->SetActive(true);
+    Save().lootData.LastLootRemainTime = 60'000;
+    ServedCentre::Play(0.1f);
+    Finger::Tap(button);
+    EXPECT_FALSE(Finger::IsOpen("UIdiamond_Bath"));
+    Save().lootData.LastLootRemainTime = 0;
+    Finger::Tap(button);
+    EXPECT_TRUE(Finger::IsOpen("UIdiamond_Bath"));
 }
 
 TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {

@@ -1,3 +1,4 @@
+#include "game/bath/model_display.h"
 #include "game/bath/model_red_package.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
@@ -168,6 +169,21 @@ TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
     ServedCentre::Play(0.1f);
     EXPECT_GT(Save().buffData.buffRatioPassengerMul, 1);
+}
+
+// The list of prizes got lost: the balance is right all the same.
+TEST(WheelPage, PaysWithoutKnowingItsPrizes) {
+    RegisterPages();
+    ServedCentre centre;
+    centre.Lose("LuckWheelShow");
+    const char* page = "UILuckyWheelPanel_Bath";
+    PageMgr::ShowPage(page);
+    ServedCentre::Play(1);
+    Finger::Tap(page, "ADBtn");
+    ServedCentre::Play(8);
+    EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+    EXPECT_EQ(Diamonds(), centre.ServerDiamonds());
+    EXPECT_EQ(Hub().modelDisplay->heldCoins, 0);
 }
 
 TEST(WheelPage, TurnsSixTimesADay) {

@@ -1,4 +1,5 @@
 #include "framework/math_f.h"
+#include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "platform/camera.h"
 #include "tests/server/served_centre.h"
@@ -65,6 +66,26 @@ TEST(TaskPage, PaysForAFinishedTask) {
     ServedCentre::Refresh();
     EXPECT_EQ(ServedCentre::Coins(), "14000");
     EXPECT_EQ(centre.ServerCoins(), "14000");
+}
+
+TEST(TaskPage, TheLastTaskLeavesNoCardBehind) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.player->AddBathStageData(6);
+        account.player->sceneID = 6;
+        account.player->SetDefaultStage();
+        account.player->GetBathStageData().AddService(1014);
+        account.player->GetBathStageData().GetService(1014)->inComeLv = 5000;
+        account.player->taskData.taskId = 65;
+    });
+    Open();
+    Finger::Tap(page, group + "Button_get");
+    ServedCentre::Play(1);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_FALSE(Finger::Find("UIMain_Bath", "SetMainShow/UpButtonGroup/TaskButton")->Active());
+    ServedCentre::Refresh();
+    ServedCentre::Ask(Game::MessageCenter::GameMessageDefine::UpgradeServiceIncomeFeeLv, 1003);
+    EXPECT_EQ(Hub().bathPlayerData->taskData.taskId, 66) << "and the game plays on";
 }
 
 // The ground in the middle of the screen.

@@ -69,7 +69,6 @@ void UIMain_Bath::BindBalances() {
     TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
     TxtBankDiamond = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/numbg/levelText");
     txtBankTime = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/time");
-    btnCashOut = RegistCompent<Button>("MoneyGroup/DiamondNumber/TXButton");
     cashOutTips = RegistObject("MoneyGroup/DiamondNumber/ketixian");
     imgWechatHead = RegistCompent<RawImage>("MoneyGroup/headzz/Image");
     const std::string level = "SetMainShow/UpButtonGroup/levelUp/";
@@ -84,9 +83,7 @@ void UIMain_Bath::BindBalances() {
 
 void UIMain_Bath::ShowCashOutTips() { ShowCashOutTips(CouldCashOut()); }
 
-void UIMain_Bath::ShowCashOutTips(bool isCashOut) {
-    cashOutTips->SetActive(isCashOut && btnCashOut->interactable);
-}
+void UIMain_Bath::ShowCashOutTips(bool isCashOut) { cashOutTips->SetActive(isCashOut); }
 
 void UIMain_Bath::C2S_CashOutShow() {
     AskGameServer<S2C_CashOutShow>(Game::ServerMessage::C2S_CashOutShow(),

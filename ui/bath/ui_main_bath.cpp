@@ -29,8 +29,7 @@ struct PageLink {
         AfterTaskGuide = 2,
         BetweenGuides = 4,
         AsksServer = 8,  // first: the player may spend money there
-        IsSign = 16,     // tells something of its own, also while its page is missing
-        HasService = 32  // shows the page with the first service
+        HasService = 16  // shows the page with the first service
     };
     const char* button;
     const char* page;
@@ -45,12 +44,12 @@ static constexpr PageLink links[] = {
     {"SuperButton", "UIPermanentBuff_Bath"},
     {"ZSButton", "UIServiceDecorationNew_Bath", PageLink::BetweenGuides | PageLink::HasService},
     {"SetButton", "UISeting_Bath"},
-    {"TaskButton", "UItask_Bath", PageLink::AfterTaskGuide | PageLink::IsSign},
+    {"TaskButton", "UItask_Bath", PageLink::AfterTaskGuide},
     {"Profit*2Button", "UI2xbuff_Bath"},
     {"SpinButton", "UILuckyWheelPanel_Bath", PageLink::AsksServer},
     {"chestButton", "UIChest_Bath", PageLink::AsksServer},
-    {"levelUp", "UILevelProcess_Bath", PageLink::AsksServer | PageLink::IsSign},
-    {"bank", "UIBank_Bath", PageLink::BetweenGuides | PageLink::AsksServer | PageLink::IsSign},
+    {"levelUp", "UILevelProcess_Bath", PageLink::AsksServer},
+    {"bank", "UIBank_Bath", PageLink::BetweenGuides | PageLink::AsksServer},
     {"ShareButton", "UIFriend_Bath", PageLink::Always},
 };
 static constexpr PageLink cashOut = {"MoneyGroup/DiamondNumber/TXButton", "UICashOut_Bath",
@@ -90,18 +89,10 @@ void UIMain_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UIMain_Bath::BindLinks() {
-    const std::vector<std::string> pages = PageMgr::RegisteredPages();
-    auto bind = [&](const std::string& path, const PageLink& link) {
-        Ref<Button> button = RegistBtnAndClick(path, [&link, this] { OpenPage(link); });
-        const bool isThere = std::ranges::count(pages, link.page);
-        if (link.Has(PageLink::IsSign))
-            button->SetEnabled(isThere);
-        else
-            button->interactable = isThere;
-    };
     for (const PageLink& link : links)
-        bind(std::string("SetMainShow/UpButtonGroup/") + link.button, link);
-    bind(cashOut.button, cashOut);
+        RegistBtnAndClick(std::string("SetMainShow/UpButtonGroup/") + link.button,
+                          [&link, this] { OpenPage(link); });
+    RegistBtnAndClick(cashOut.button, [this] { OpenPage(cashOut); });
     btnPickRedPackage = RegistBtnAndClick("SetMainShow/UpButtonGroup/redDiamondButton/qipao",
                                           [this] { OnPickRedPackage(); });
     HidePickRedPackage();

@@ -136,7 +136,6 @@ private:
     Ref<Text> TxtST;
     Ref<Text> TxtBankDiamond;
     Ref<Text> txtBankTime;
-    Ref<Button> btnCashOut;
     Ref<SceneObject> cashOutTips;
     Ref<Text> txtBathLv;
     Ref<Text> txtBathLvProcess;

@@ -55,7 +55,6 @@ static const OfferKind offerKinds[] = {
 
 void UIMain_Bath::BindOffers() {
     const std::string group = "SetMainShow/UpButtonGroup/";
-    const std::vector<std::string> pages = PageMgr::RegisteredPages();
     offers.reserve(std::size(offerKinds));
     for (const OfferKind& kind : offerKinds) {
         const std::string box = group + kind.box;
@@ -67,7 +66,6 @@ void UIMain_Bath::BindOffers() {
         offer.cd = kind.pause() * 1000;
         RegistBtnAndClick(button + "/Icon", [&offer, this] { OpenOffer(offer); });
         offer.box->SetActive(false);
-        if (!std::ranges::count(pages, kind.page)) offer.state = Offer::Hide;  // for good
     }
     TexDbInComeRT = RegistCompent<Text>(group + "Profit*2Button/ButtonText/time");
     BtnLootDiamond =

@@ -59,12 +59,11 @@ void UIMain_Bath::RefreshTask() {
     TexTaskTarget->SetContent(Format("{0}/{1}", task.currTaskFinishNum, row->need));
     ImgTaskBar->fillAmount = std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
     constexpr int lastWithHand = 6;
-    const bool canPress = taskButton->Enabled();
-    redPointTask->SetActive(isDone && canPress);
-    taskGlow->SetActive(isDone && canPress);
+    redPointTask->SetActive(isDone);
+    taskGlow->SetActive(isDone);
     taskIcon->SetEnabled(isDone);
     taskSweep->SetActive(!isDone);
-    taskHand->SetActive(!isDone && canPress && task.taskId <= lastWithHand);
+    taskHand->SetActive(!isDone && task.taskId <= lastWithHand);
     if (isDone) PlayTaskFinishAni();
 }
 
