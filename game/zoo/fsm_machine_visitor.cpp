@@ -29,7 +29,7 @@ void FSMMachineVisitor::AddAllStates() {
               StateVisitorGotoGroundParking>(*this);
 }
 
-void StateVisitor::FailKind(const char* text) const { Fail(text, visitor().entityFuncType); }
+void StateVisitor::FailKind(const char* text) const { Fail(text, EntityManager::Name(Kind())); }
 
 void StateVisitor::LeaveForGood() {
     EntityManager::GetInstance()->RemoveFromEntityMovables(&visitor());

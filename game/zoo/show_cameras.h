@@ -9,6 +9,9 @@ class Message;
 
 // What the zoo needs to show buildings and animals off.
 
+// Marks what shows all little zoos.
+class ShowAllLittleZooData : public Component {};
+
 // A camera that circles around the building on show.
 class RotationCamera : public Component {
 public:

@@ -43,11 +43,7 @@ void StateVisitorChoseLittleZoo::Enter(int preStateName) {
 
 void StateVisitorChoseLittleZoo::OnVisitorGetRandomLittleZooReply(
     const VisitorGetRandomLittleZooReply& reply) {
-    if (!reply.result) {
-        const bool isFirst = preStateName == VisitorState::StayFirstPosInEntryQueue;
-        (isFirst ? isToStateVisitorLeaveFromZooEntry : isToStateVisitorLeaveNonLittleZoo) = true;
-        return;
-    }
+    if (!reply.result) return PrepareLeaveZoo();
     stayBuildingID = reply.littleZooID;
     stayGroupID = reply.groupID;
     pathOfGotoLittleZoo = EntityVisitor::GetPath(visitor().stayBuildingID, stayBuildingID);
@@ -58,6 +54,16 @@ void StateVisitorChoseLittleZoo::OnVisitorGetRandomLittleZooReply(
         EntityVisitor::GodownPath(visitor(), pathOfGotoLittleZoo, false);
     else
         EntityVisitor::GotoStartOfPath(visitor(), pathOfGotoLittleZoo);
+}
+
+void StateVisitorChoseLittleZoo::PrepareLeaveZoo() {
+    const bool isFirst = preStateName == VisitorState::StayFirstPosInEntryQueue;
+    (isFirst ? isToStateVisitorLeaveFromZooEntry : isToStateVisitorLeaveNonLittleZoo) = true;
+}
+
+void StateVisitorChoseLittleZoo::OnWaitSeatToVisitSeat(const WaitSeatToVisitSeat& message) {
+    visitor().isApproveVisitSeat = true;
+    visitor().indexInVisitQueue = message.indexInVisitQueue;
 }
 
 void StateVisitorChoseLittleZoo::OnArrived() {

@@ -15,6 +15,7 @@ public:
     void OnArrived() override;
     void OnVisitorGetRandomLittleZooReply(
         const MessageCenter::VisitorGetRandomLittleZooReply& reply) override;
+    void OnWaitSeatToVisitSeat(const MessageCenter::WaitSeatToVisitSeat& message) override;
 
     bool isToEnterLittleZooApply = false;
     bool isToStateVisitorLeaveNonLittleZoo = false;
@@ -24,6 +25,9 @@ public:
     std::string pathOfGotoLittleZoo;
     int stayBuildingID = -1;  // where it goes
     int stayGroupID = -1;
+
+private:
+    void PrepareLeaveZoo();
 };
 
 // Asks for a seat, and goes there. Without one it chooses again.

@@ -3,6 +3,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/entry_gate_module.h"
+#include "game/zoo/exit_gate_module.h"
 #include "game/zoo/fsm_machine_visitor.h"
 #include "game/zoo/little_zoo.h"
 #include "game/zoo/little_zoo_module.h"
@@ -10,11 +11,14 @@
 #include "game/zoo/move_zoo_entities_module.h"
 #include "game/zoo/path_manager.h"
 #include "game/zoo/player_data.h"
+#include "game/zoo/states_visitor_visit.h"
 #include "game/zoo/states_visitor_way_in.h"
+#include "game/zoo/states_visitor_way_out.h"
 #include "game/zoo/zoo_game_scene_data.h"
 #include "game/zoo/zoo_paths.h"
 #include "platform/assets.h"
 #include "tables/zoo/global.h"
+#include "ui/framework/widget_words.h"
 
 #include <gtest/gtest.h>
 
@@ -33,6 +37,7 @@ GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 class ZooWithoutCars : public Tessel::MessageReceiver {
 public:
     explicit ZooWithoutCars(const std::vector<int>& opened = {1001}) {
+        AddWidgetWords();
         auto load = SceneFiles::Load(Config::globalConfig::getInstace().ZooSceneName);
         while (!load->Done()) Scenes::Frame(0);
         GlobalData::ZooGameSceneData& scene = *Hub().zooGameSceneData;
@@ -60,12 +65,10 @@ public:
         bus->Regist<&ZooWithoutCars::OnGroundCarLeaves>(
             GameMessageDefine::BroadcastLetGroundParingCarLeave, this);
 
-        littleZoos = std::make_shared<LittleZooModule>(1);
-        gates = std::make_shared<EntryGateModule>(2);
-        modules.AddMoudle(littleZoos);
-        modules.AddMoudle(gates);
-        modules.AddMoudle(std::make_shared<MoveZooEntitiesModule>(3));
         modules.Run();
+        littleZoos = Add<LittleZooModule>(1);
+        gates = Add<EntryGateModule>(2);
+        Add<MoveZooEntitiesModule>(3);
     }
 
     void Frame(int ms = 16) {
@@ -82,6 +85,14 @@ public:
         visitor.groundParkingIdx = 3;
         visitor.SetOut(state);
         return visitor;
+    }
+
+    template <class Module>
+    std::shared_ptr<Module> Add(int orderID) {
+        auto module = std::make_shared<Module>(orderID);
+        modules.AddMoudle(module);
+        module->Run();
+        return module;
     }
 
     // The states that a visitor goes through until it is gone.
@@ -220,6 +231,65 @@ TEST(ZooVisitor, MovesUpInItsQueue) {
     EXPECT_EQ(gate->numOfQueue, 0);
     EXPECT_EQ(zoo.paid, LittleZooModule::GetVisitPrice(1001) * int(visitors.size()));
     EXPECT_EQ(zoo.carsLeft, int(visitors.size()));
+}
+
+// States that no visitor has of its own.
+template <class... States>
+void AddStates(EntityVisitor& visitor) {
+    FSMMachineVisitor& machine = *visitor.fsmMachine;
+    (machine.AddState(std::make_unique<States>(States::ID, &machine)), ...);
+    visitor.followPath->Stop();
+}
+
+TEST(ZooVisitor, CouldLeaveThroughAnExitGate) {
+    ZooWithoutCars zoo;
+    LittleZooModule::LoadExitGate(0, 0, 0);
+    auto exits = zoo.Add<ExitGateModule>(0);
+    exits->isRandomEntry = false;
+    const int exitGate = exits->exitGates.begin()->first;
+    std::vector<EntityVisitor*> visitors;
+    for (int index : {0, 1}) {
+        EntityVisitor& visitor = zoo.Spawn(EntityFuncType::Visitor_From_Car);
+        visitors.push_back(&visitor);
+        zoo.Frame();
+        AddVisitorToExitGateQueueApply::Send(visitor.entityID);
+        AddStates<StateVisitorGotoStartOfExitGateEntryPath, StateVisitorGotoExitGateEntryQueue>(
+            visitor);
+        visitor.stayBuildingID = 1001;
+        visitor.ExitGateEntryID = exitGate;
+        visitor.indexInExitGateEntryQueue = index;
+        visitor.fsmMachine->GotoState(VisitorState::GotoStartOfExitGateEntryPath);
+    }
+    // The island grows while they walk.
+    zoo.Frame();
+    Tessel::MessageManager::GetInstance()->Send(
+        GameMessageDefine::BroadcastAfterExtendSceneAndModifiedPath);
+    std::vector<int> leftAt(2, 0);
+    for (int frame = 1; frame < 50'000 && !leftAt[1]; ++frame) {
+        zoo.Frame();
+        for (std::size_t i = 0; i < 2; ++i)
+            if (!leftAt[i] && visitors[i]->position() == Tessel::Const::Invisible_Postion)
+                leftAt[i] = frame;
+    }
+    EXPECT_GT(leftAt[0], 0);
+    EXPECT_GT(leftAt[1], leftAt[0]) << "one after the other";
+}
+
+TEST(ZooVisitor, CouldWaitForASeat) {
+    ZooWithoutCars zoo;
+    EntityVisitor& visitor = zoo.Spawn(EntityFuncType::Visitor_From_Car);
+    zoo.Frame();
+    AddStates<StateVisitorStayWaitSeat>(visitor);
+    visitor.stayBuildingID = 1001;
+    visitor.stayGroupID = 1;
+    EntityVisitor::RecordVisitedLittleZoo(visitor, 1, 1001);
+    visitor.fsmMachine->GotoState(VisitorState::StayWaitSeat);
+    for (int frame = 0; frame < 1000; ++frame) zoo.Frame();
+    EXPECT_EQ(visitor.fsmMachine->CurrentState()->stateName, VisitorState::StayWaitSeat);
+    zoo.littleZoos->littleZooMap.At(1001)->AddVisitorToVisitQueue(visitor.entityID, 4);
+    WaitSeatToVisitSeat::Send(visitor.entityID, 4, 1001);
+    zoo.Follow(visitor);
+    EXPECT_EQ(zoo.paid, LittleZooModule::GetVisitPrice(1001));
 }
 
 TEST(ZooVisitor, VanishesWithItsScene) {
