@@ -57,6 +57,7 @@ void UICashOut_Bath::Awake(Ref<SceneObject> view) {
 
 void UICashOut_Bath::Refresh() {
     if (auto* main = MainPage()) main->ShowMoneyGroup(false);
+    btnCashOut->interactable = true;
     ShowBalance();
     ShowCells(cells, 0);
     mask->SetActive(true);

@@ -142,7 +142,7 @@ void UIChest_Bath::ShowNextCard() {
 }
 
 // First its back, then what is on it.
-static void TurnOver(Ref<SceneObject> card) {
+static void TurnOver(Ref<SceneObject> card, float delay) {
     constexpr float seconds = 0.22f;
     Ref<SceneObject> back = card->Child("back");
     auto widen = [=](float width) { card->SetLocalScale({width, 1, 1}); };
@@ -151,6 +151,7 @@ static void TurnOver(Ref<SceneObject> card) {
     Tween{.owner = card,
           .seconds = seconds,
           .ease = Ease::InSine,
+          .delay = delay,
           .onUpdate = [=](float t) { widen(1 - t); },
           .onComplete =
               [=] {
@@ -163,7 +164,8 @@ static void TurnOver(Ref<SceneObject> card) {
 
 void UIChest_Bath::PlayChestAni() {
     AniChest->Play(playNum_Open <= 1 ? "UIchest_1" : "UIchest_2");
-    TurnOver(&card.ImgDBg->Owner());
+    constexpr float opening = 0.3f;  // the first card waits for the chest
+    TurnOver(&card.ImgDBg->Owner(), playNum_Open <= 1 ? opening : 0);
     Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildUpButtonMusic");
     if (playNum_Open == int(Drawn().size()))
         aniEndCorotine = RunCoroutine::Run([this] { return DelayPlayAniEnd(); });

@@ -37,5 +37,5 @@ cashout | vbox grow space=16
   tixian/bg | align=center
     Button | btn 440x96
       - | text font=38 = #kx_cash_out_btn_info
-mask | free veil=#2b1a1060 pile off
-  - | img 110x110 breathe = ⏳
+mask | free veil=#2b1a1001 pile off
+  - | img 110x110 blink=0,1,0.7 = ⏳

@@ -8,4 +8,4 @@ info_group | vbox space=20 align=center
     - | img 130x130 = 🙈
     info/txt | text wrap
   Button | btn 260x86
-    - | text font=32 = OK
+    - | text font=32 = #ok_button

@@ -67,5 +67,5 @@ gonglue | dialog off
   - | text wrap = #friend_help_1
   - | text wrap = #friend_help_2
   - | text wrap = #friend_help_3
-mask | free veil=#2b1a1060 pile off
-  - | img 110x110 breathe = ⏳
+mask | free veil=#2b1a1001 pile off
+  - | img 110x110 blink=0,1,0.7 = ⏳

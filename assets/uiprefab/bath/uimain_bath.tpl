@@ -133,6 +133,6 @@ SetMainShow | free
         Text | text
       Button | btn = GM
 
-redDiamondTips | row free off
+redDiamondTips | row free tight off
   - | img 60x60 = 💎
   Text | huge color=#ffffff outline=#1f5f8a

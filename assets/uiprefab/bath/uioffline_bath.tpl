@@ -12,6 +12,6 @@ info_group | vbox space=14
       - | text font=34 = #task_get2x
 Button | btn 300x84
   - | text font=32 = #task_get
-tipsbg | vbox space=2
-  offlinetime | soft align=center = #offline_time
-  offlinetimetips | soft align=center = #offline_tips1
+tipsbg | vbox space=2 align=center
+  offlinetime | soft = #offline_time
+  offlinetimetips | soft = #offline_tips1
