@@ -99,15 +99,13 @@ void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
                                                       Walls(renderer, plan.walls)});
     };
     Work& work = pictures.work;
-    if (work.IsPatient()) {
-        SceneView far = view.For(std::exp2(std::floor(std::log2(view.zoom)) - 2));
-        if (!fits(distance, far)) distance = begin(far);
-        Work noLimit;
-        distance->ground.Prepare(far, noLimit);
-    }
     if (fits(backdrop, view)) {
         nextBackdrop = nullptr;
-        backdrop->ground.Prepare(view, work);
+        if (backdrop->ground.Prepare(view, work) && work.IsPatient()) {
+            SceneView far = view.For(DistantZoom());
+            if (!fits(distance, far)) distance = begin(far);
+            distance->ground.Prepare(far, work);
+        }
         return;
     }
     if (!fits(nextBackdrop, view)) nextBackdrop = begin(view);
@@ -120,11 +118,20 @@ void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
         backdrop = std::move(nextBackdrop);
 }
 
+// A far smaller one, which stays the same while the camera zooms a little.
+float Scenery::DistantZoom() const {
+    float known = distance ? distance->angle.zoom : 0;
+    return known < zoom / 2 && known > zoom / 16 ? known : zoom / 6;
+}
+
 void Scenery::DrawGround(const SceneView& view) {
-    const GroundPicture& ground = backdrop->ground;
-    if (ground.IsWhole(view) || !distance) return ground.Draw(view, brush);
-    distance->ground.Draw(view.For(distance->angle.zoom), brush);
-    ground.Draw(view, brush);
+    if (distance && !backdrop->ground.IsWhole(view)) {
+        SceneView far = view.For(distance->angle.zoom);
+        Work noLimit;
+        distance->ground.Prepare(far, noLimit);
+        distance->ground.Draw(far, brush);
+    }
+    backdrop->ground.Draw(view, brush);
 }
 
 void Scenery::Draw(const Camera& camera) {

@@ -64,6 +64,7 @@ private:
     void CollectFrom(const SceneObject& object, Plan& found);
     void ChooseZoom();
     void PrepareBackdrop(const Camera& camera, const SceneView& view);
+    float DistantZoom() const;
     void DrawGround(const SceneView& view);
     void Show(Figure& figure, SceneView view);
     void DrawParticles(const ParticleSystem& system, const SceneView& view);
