@@ -1,12 +1,10 @@
 #include "bench/heap.h"
 #include "game/core/entity_manager.h"
-#include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/first_scene.h"
 #include "game/start/zoo_start.h"
 #include "game/zoo/full_zoo.h"
 #include "game/zoo/player_data.h"
-#include "game/zoo/zoo_keeper.h"
 #include "platform/random.h"
 #include "platform/scene.h"
 
@@ -22,16 +20,15 @@ void OpenFullZoo() {
     GameMode::Choose(std::make_unique<ZooMode>());
     CreateFirstScene({.isExcuteGuide = false});
     while (!Hub().isLoadedModule) Scenes::Frame(frame);
-    auto keeper = std::make_shared<Game::ZooKeeper>(1000);
-    GameModuleManager::GetInstance()->AddMoudle(keeper);
-    keeper->Run();
     for (float seconds = 0; seconds < 3600; seconds += frame) Scenes::Frame(frame);
 }
 
 }
 
-static const BigInt& Coins() {
-    return Hub().playerData->playerZoo.playerCoin.GetCoinByScene(0)->coinBigInt;
+static BigInt Money() {
+    Game::GlobalData::PlayerZoo& zoo = Hub().playerData->playerZoo;
+    return zoo.playerCoin.GetCoinByScene(0)->coinBigInt +
+           zoo.playerHeart.GetCoinByScene(0)->coinBigInt;
 }
 
 // A frame of the zoo with all that can be built, after an hour. Allocations are those of frames in
@@ -39,18 +36,20 @@ static const BigInt& Coins() {
 static void FrameOfTheFullZoo(benchmark::State& state) {
     static const bool isOpen = (OpenFullZoo(), true);
     (void)isOpen;
-    std::uint64_t allocations = 0, quietFrames = 0;
-    BigInt coins = Coins();
+    std::uint64_t allocations = 0, quietFrames = 0, made = 0;
+    BigInt money = Money();
+    bool wasQuiet = false;
     for (auto _ : state) {
         const std::uint64_t before = HeapAllocations();
         Scenes::Frame(frame);
-        const std::uint64_t made = HeapAllocations() - before;
-        if (coins == Coins()) {
+        const bool isQuiet = money == Money();
+        if (isQuiet && wasQuiet) {  // what is paid in a frame arrives in the next one
             allocations += made;
             ++quietFrames;
-        } else {
-            coins = Coins();
         }
+        wasQuiet = isQuiet;
+        made = HeapAllocations() - before;
+        money = Money();
     }
     const double frames = double(state.iterations());
     state.counters["entities"] = double(EntityManager::GetInstance()->GetEntityMovables().size());

@@ -1,5 +1,6 @@
 #include "framework/math_f.h"
 #include "game/core/game_messages.h"
+#include "game/core/loading_mgr.h"
 #include "game/zoo/misc_module.h"
 #include "game/zoo/zoo_camera.h"
 #include "platform/assets.h"
@@ -72,6 +73,22 @@ TEST_F(ZooCameraTest, ItsAreaGrowsWithTheScene) {
     EXPECT_EQ(camera->cameraArea[2], (Vector2{47, 100}));
     EXPECT_EQ(camera->cameraArea[3], (Vector2{100, 0}));
     EXPECT_TRUE(camera->CouldMoveTo({-20, 90}));
+}
+
+TEST_F(ZooCameraTest, ThoseWhoBuildScenesSeeEverything) {
+    auto pinch = [&](float change) {
+        for (Pinch::Phase phase :
+             {Pinch::Phase::Started, Pinch::Phase::Changed, Pinch::Phase::Ended})
+            camera->OnPinch({phase, phase == Pinch::Phase::Changed ? change : 0});
+        return camera->cacheCam->orthographicSize;
+    };
+    EXPECT_EQ(pinch(1000), 10) << "closer than the limit";
+    EXPECT_EQ(pinch(-1000), 16);
+    LoadingSettings settings;
+    settings.runTimeLoaderType = RunTimeLoaderType::Editor;
+    SceneObject::Create("LoadingMgr")->AddComponent<LoadingMgr>(settings);
+    EXPECT_EQ(pinch(-10'000), 76) << "wider than the limit";
+    EXPECT_TRUE(camera->CouldMoveTo({1000, 1000}));
 }
 
 TEST(ZooView, TheGroundGoesWithTheFingerAndTheBorderHolds) {

@@ -8,6 +8,7 @@
 #include "platform/json.h"
 #include "platform/random.h"
 #include "platform/settings.h"
+#include "tests/game/listener.h"
 #include "tests/game/own_process.h"
 #include "tests/game/running_zoo.h"
 
@@ -76,6 +77,11 @@ TEST(ZooStart, EverythingIsFoundAgain) {
     GameModuleManager::GetInstance()->AddMoudle(keeper);
     keeper->Run();
     zoo.Play(300);
+    Listener back({ID::CalcOffline});
+    Scenes::Pause(true);
+    Scenes::Pause(false);
+    zoo.Play(0.1);
+    EXPECT_FALSE(back.seen.empty()) << "the time away counts first";
     Scenes::Pause(true);
     const std::string progress = Progress(*Hub().playerData);
     EXPECT_GT(zoo.Save().GetPenguinLittleZooModuleData(1001).level, 1);

@@ -2,6 +2,7 @@
 #include "game/core/game_messages.h"
 #include "game/zoo/little_zoo_places.h"
 #include "game/zoo/scene_click_module.h"
+#include "game/zoo/zoo_scene_click.h"
 #include "platform/input.h"
 #include "tests/game/listener.h"
 #include "tests/game/running_zoo.h"
@@ -142,14 +143,19 @@ TEST_F(ZooTaps, AFingerThatSlidesDoesNotTap) {
         Vector2 slide;
         bool isTap;
     } cases[] = {{{0, 0}, true}, {{3, 0}, true}, {{4, 0}, false}};
+    ZooSceneClick byTouch;  // the same for phones, which nobody uses yet
     for (const auto& c : cases) {
         taps.seen.clear();
         const Vector2 place{360, 640};
         Input::ReportDown(0, place);
         Scenes::Frame(0.016f);
+        byTouch.Tick_Mobile();
         Input::ReportMove(0, place + c.slide);
         Input::ReportUp(0, place + c.slide);
+        Scenes::Frame(0.016f);
+        byTouch.Tick_Mobile();
         zoo.Play(0.1);
-        EXPECT_EQ(!taps.seen.empty(), c.isTap) << c.slide.x;
+        EXPECT_EQ(std::count(taps.seen.begin(), taps.seen.end(), '\n'), c.isTap ? 2 : 0)
+            << c.slide.x;
     }
 }
