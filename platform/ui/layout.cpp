@@ -304,11 +304,11 @@ int Layout::Add(SceneObject& object, int parent) {
     Mask* mask = nullptr;
     for (const auto& component : object.Components()) {
         Component* c = component.get();
-        PointTo(*c, widget.rect);
+        PointTo(*c, widget.rect, widget.button);
         if (c->Enabled())
-            PointTo(*c, widget.text, widget.image, widget.rawImage, widget.filled, widget.button,
-                    widget.canvas, widget.group, widget.scroll, widget.animator, widget.filter,
-                    widget.particles, mask);
+            PointTo(*c, widget.text, widget.image, widget.rawImage, widget.filled, widget.canvas,
+                    widget.group, widget.scroll, widget.animator, widget.filter, widget.particles,
+                    mask);
     }
     widget.isMask = mask;
     if (!widget.rect) widget.rect = object.AddComponent<Rect>().Get();

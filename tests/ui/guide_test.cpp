@@ -6,7 +6,7 @@
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "ui/bath/guide_manager.h"
-#include "ui/bath/guide_masks.h"
+#include "ui/framework/guide_masks.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/ui_root.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "tables/bath/bath_guide.h"
-#include "ui/bath/guide_masks.h"
+#include "ui/framework/guide_masks.h"
 #include "ui/framework/ordinary_page.h"
 
 // What the tutorial shows above all pages: somebody who explains, a dark screen while time passes,

@@ -153,7 +153,7 @@ void UIMain_Bath::Refresh() {
 
 void UIMain_Bath::Tick(int deltaTimeMS) {
     if (Hub().isLoadingScene) return;
-    if (Input::KeyWentDown(Key::Escape)) OnBackKey();
+    if (isActive() && Input::KeyWentDown(Key::Escape)) OnBackKey();
     RefreshBuffs();
     SetLootDiamondRemaindTime(deltaTimeMS);
     SetSpinWheelADRemainTime(deltaTimeMS);

@@ -8,6 +8,7 @@
 class OrdinaryPage : public UIPage {
 public:
     void Awake(Ref<SceneObject> view) override;
+    virtual void OnClickClose();
 
 protected:
     explicit OrdinaryPage(const std::string& path, UIType type = UIType::Fixed,
@@ -15,7 +16,6 @@ protected:
 
     // One more button that closes the page.
     void BindClose(const std::string& path);
-    virtual void OnClickClose();
 
     // Shows so many cells of a list, of which the first is there and the others are its copies.
     static void ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count);

@@ -171,6 +171,7 @@ void UIPage::BtnScaleAnim(Ref<SceneObject> button, float bigScale, float smallSc
 void UIPage::SwitchButtonUnClickable(Ref<Button> button, bool isBool) {
     for (auto [picture, isShown] : {std::pair("ButtonBg_1", isBool), {"ButtonBg_2", !isBool}})
         if (Ref<SceneObject> child = button->Owner().Child(picture)) child->SetActive(isShown);
+    button->interactable = isBool;
     button->SetEnabled(isBool);
 }
 

@@ -37,8 +37,9 @@ public:
     void OnUpdate(float seconds) override;
     void OnFillVBO(std::vector<Vertex>& vertices) const override;
 
-    float radius = 0;         // that the hole will have
-    float currentRadius = 0;  // that it has
+    float radius = 0;          // that the hole will have
+    float currentRadius = 0;   // that it has
+    float _shrinkTime = 0.5f;  // seconds until it is nearly there
 
 private:
     float shrinkVelocity = 0;

@@ -1,4 +1,4 @@
-#include "ui/bath/guide_masks.h"
+#include "ui/framework/guide_masks.h"
 
 #include "platform/ui/rect.h"
 
@@ -59,8 +59,7 @@ void CircleShaderController::ChangeTarget(Ref<SceneObject> target) {
 }
 
 // Moves a value towards its goal as a heavy door closes: soon there, and never beyond.
-static float SmoothDamp(float value, float goal, float& velocity, float seconds) {
-    constexpr float smoothTime = 0.5f;
+static float SmoothDamp(float value, float goal, float& velocity, float smoothTime, float seconds) {
     const float rate = 2 / smoothTime;
     const float step = rate * seconds;
     const float decay = 1 / (1 + step + 0.48f * step * step + 0.235f * step * step * step);
@@ -71,7 +70,7 @@ static float SmoothDamp(float value, float goal, float& velocity, float seconds)
 }
 
 void CircleShaderController::OnUpdate(float seconds) {
-    currentRadius = SmoothDamp(currentRadius, radius, shrinkVelocity, seconds);
+    currentRadius = SmoothDamp(currentRadius, radius, shrinkVelocity, _shrinkTime, seconds);
     size = Vector2{2, 2} * currentRadius;
 }
 

@@ -1,0 +1,68 @@
+#include "ui/zoo/zoo_page.h"
+
+#include "framework/messages.h"
+#include "framework/resource_manager.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/zoo/player_data.h"
+#include "tables/zoo/animalup.h"
+#include "tables/zoo/money.h"
+#include "tables/zoo/scene.h"
+#include "ui/framework/page_mgr.h"
+
+using Game::NewBieGuide;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+Game::GlobalData::PlayerZoo& ZooPage::Zoo() { return Hub().playerData->playerZoo; }
+
+bool ZooPage::IsGuidingAt(NewBieGuide step) {
+    return Zoo().isNewGuide && (step == NewBieGuide::Step_0 || step == Hub().newBieGuide_step);
+}
+
+void ZooPage::ShowMainButtons(bool isShown) {
+    Tessel::MessageString::Send(
+        isShown ? ID::UIMessage_ActiveButShowPart : ID::UIMessage_ActiveButHidePart,
+        "UINewIdleUIMainPage");
+}
+
+void ZooPage::Active() {
+    UIPage::Active();
+    PageMgr::CloseElsePage(name);
+    ShowMainButtons(false);
+}
+
+void ZooPage::OnClickClose() {
+    if (IsGuiding()) return;
+    PageMgr::ClosePage(this);
+    ShowMainButtons(true);
+}
+
+std::shared_ptr<const Sprite> ZooPage::SpriteOf(const std::string& path) {
+    return Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(path);
+}
+
+static const Config::animalupCell& Animal(int animalID) {
+    return Config::animalupConfig::getInstace().Row(animalID);
+}
+
+const std::string& ZooPage::AnimalName(int animalID) {
+    return GetL10NString(Animal(animalID).nametranslate);
+}
+
+std::shared_ptr<const Sprite> ZooPage::AnimalIcon(int animalID) {
+    return SpriteOf(Animal(animalID).icon);
+}
+
+std::shared_ptr<const Sprite> ZooPage::CoinIcon() {
+    const int money = Config::sceneConfig::getInstace().Row(Zoo().currSceneID).moneyid;
+    return SpriteOf(Config::moneyConfig::getInstace().Row(money).moneyicon);
+}
+
+static const BigInt& Balance(Game::PlayerCoin& purse) {
+    static const BigInt none;
+    const Game::MultiCoin* coins = purse.GetCoinByScene(ZooPage::Zoo().currSceneID);
+    return coins ? coins->coinBigInt : none;
+}
+
+const BigInt& ZooPage::Coins() { return Balance(Zoo().playerCoin); }
+const BigInt& ZooPage::Hearts() { return Balance(Zoo().playerHeart); }

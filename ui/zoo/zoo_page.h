@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/core/game_types.h"
+#include "platform/big_int.h"
+#include "ui/framework/ordinary_page.h"
+
+namespace Game::GlobalData {
+struct PlayerZoo;
+}
+
+// What the pages over the zoo have in common. One at a time is open; meanwhile the buttons of the
+// main page are out of the way. Most cannot be closed while the guide leads the player.
+//
+// What a page registers in Awake it hears for good, also while it is hidden.
+class ZooPage : public OrdinaryPage {
+public:
+    void Active() override;
+    void OnClickClose() override;
+
+    static Game::GlobalData::PlayerZoo& Zoo();
+    static bool IsGuiding() { return IsGuidingAt(Game::NewBieGuide::Step_0); }
+    // The guide leads the player, and is at this step; Step_0 stands for any.
+    static bool IsGuidingAt(Game::NewBieGuide step);
+    static void ShowMainButtons(bool isShown);
+
+    static std::shared_ptr<const Sprite> SpriteOf(const std::string& path);
+    static const std::string& AnimalName(int animalID);
+    static std::shared_ptr<const Sprite> AnimalIcon(int animalID);
+    static std::shared_ptr<const Sprite> CoinIcon();  // of the current scene
+    static const BigInt& Coins();
+    static const BigInt& Hearts();
+
+protected:
+    using OrdinaryPage::OrdinaryPage;
+};
