@@ -10,7 +10,6 @@
 #include "tests/ui/shot.h"
 #include "ui/framework/money_flight.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/zoo/pages.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -24,7 +23,6 @@ static std::any DataFor(const std::string& page) {
         {"UIMoneyEffect", UIMoneyEffectData()},
         {"UIMoneyEffect2", UIMoneyEffectData()},
         {"UIMoneyEffect_Bath", UIMoneyEffectData()},
-        {"UIMoneyEffect_Heart", UIMoneyEffectData()},
         {"UIMain_Tips_Bath", std::string("kx_cash_out_desc_1")},
         {"UIRank_Bath", 5},
         {"UIGuide_Bath", Config::bath_guideConfig::getInstace().getCell(1)},
@@ -62,7 +60,6 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
         account.player->SetCoin(1'234'567);
     });
     RegisterPages();
-    RegisterZooPages();
     Settings::Delete(Game::GameConst::PNWeChat);  // nobody logs in again
     std::string errors;
     bool isOpening = false;  // afterwards others may log as well

@@ -1,0 +1,88 @@
+#include "platform/input.h"
+#include "platform/ui/controls.h"
+#include "tests/ui/zoo_fixture.h"
+
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace {
+
+constexpr char page[] = "UINewIdleUIMainPage";
+const std::string offer = "SetMainShow/LowerButtonGroup/LvUpGroup/";
+
+class ZooMainPageTest : public PlayedZoo {
+protected:
+    std::string Read(const std::string& path) { return Finger::Read(page, path); }
+    bool IsShown(const std::string& path) { return Finger::Find(page, path)->ActiveInScene(); }
+    int Level() { return zoo->Save().penguinLittleZooModuleDatas[0].level; }
+};
+
+TEST_F(ZooMainPageTest, SellsTheNextLevel) {
+    const std::string button = offer + "LvUpButton";
+    EXPECT_EQ(Read(offer + "Text_1"), "White Tiger");
+    EXPECT_EQ(Read(offer + "LvText"), "1");
+    const BigInt coins = zoo->Coins();
+    Finger::Tap(page, button);
+    EXPECT_EQ(Level(), 2);
+    EXPECT_EQ(Read(offer + "LvText"), "2");
+    EXPECT_LT(zoo->Coins(), coins);
+    EXPECT_EQ(Read("MoneyGroup/MoneyNumber/GoldText"),
+              zoo->Save().playerCoin.GetCoinByScene(0)->coinShow);
+
+    GiveCoins(1'000'000);
+    const Ui::Area area = Ui::AreaOf(*Finger::Find(page, button));
+    Finger::Press((area.low + area.high) * 0.5f);
+    zoo->Play(0.45);
+    EXPECT_EQ(Level(), 2) << "a hold begins after half a second";
+    zoo->Play(1);
+    const int atLast = Level();
+    EXPECT_NEAR(atLast, 2 + 7, 1) << "ever faster, from five a second on";
+    Finger::Lift();
+    zoo->Play(1);
+    EXPECT_LE(Level(), atLast + 1);
+
+    GiveCoins(-zoo->Coins());
+    EXPECT_FALSE(Finger::CanPress(page, button));
+    EXPECT_FALSE(IsShown(button + "/TipsRed"));
+}
+
+TEST_F(ZooMainPageTest, ItsButtonsGoWhileAnotherPageIsOpen) {
+    Tessel::MessageString::Send(ID::UIMessage_ActiveButHidePart, page);
+    zoo->Play(0.05);
+    EXPECT_FALSE(IsShown("SetMainShow"));
+    EXPECT_TRUE(IsShown("MoneyGroup"));
+    zoo->Save().isNewGuide = true;
+    Tessel::MessageString::Send(ID::UIMessage_ActiveButShowPart, page);
+    zoo->Play(0.05);
+    EXPECT_TRUE(IsShown("SetMainShow"));
+    EXPECT_FALSE(IsShown("SetMainShow/OwnButtonGroup")) << "new players have enough to look at";
+}
+
+TEST_F(ZooMainPageTest, ShowsWhatCanBeBought) {
+    const std::pair<int, const char*> points[] = {
+        {ID::ShowPenguinAnimalRedPoint, "AnimalBuyButton"},
+        {ID::ShowPenguinBuildRedPoint, "BuildUpButton"},
+        {ID::ShowPenguinGeniusRedPoin, "StudyButton"}};
+    for (const auto& [messageID, button] : points)
+        for (bool isShown : {true, false}) {
+            Tessel::MessageString::Send(messageID, isShown ? "True" : "False");
+            zoo->Play(0.05);
+            EXPECT_EQ(IsShown(Format("SetMainShow/UpButtonGroup/{0}/TipsRed", button)), isShown);
+        }
+}
+
+TEST_F(ZooMainPageTest, TheBackKeyAsksWhetherToLeave) {
+    auto back = [&] {
+        Input::ReportKey(Key::Escape);
+        zoo->Play(0.05);
+    };
+    back();
+    EXPECT_TRUE(Finger::IsOpen("UIQuitGamePage"));
+    back();
+    EXPECT_FALSE(Finger::IsOpen("UIQuitGamePage"));
+    EXPECT_TRUE(Finger::IsOpen(page));
+    zoo->Save().isNewGuide = true;
+    back();
+    EXPECT_FALSE(Finger::IsOpen("UIQuitGamePage"));
+}
+
+}
