@@ -121,9 +121,12 @@ Drawing DrawRing(Color color, float size, float share) {
 }
 
 Drawing DrawSlice(Color color, float size, float share) {
-    Drawing drawing{EmptyBitmap(int(std::ceil(size)), int(std::ceil(size))), 0, 0};
-    const Vector2 center{size / 2, size / 2};
     const float half = share * std::numbers::pi_v<float>;
+    const bool isNarrow = share <= 0.5f;
+    const float width = isNarrow ? size * std::sin(half) : size;
+    const float height = isNarrow ? size / 2 : size;
+    Drawing drawing{EmptyBitmap(int(std::ceil(width)), int(std::ceil(height))), 0, 0};
+    const Vector2 center{width / 2, size / 2};
     const Vector2 side{std::cos(half), std::sin(half)};  // along its edge: down and to the right
     ForPixels(drawing.bitmap, [&](std::uint32_t& pixel, Vector2 place) {
         Vector2 way = place - center;

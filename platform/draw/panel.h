@@ -12,5 +12,5 @@ int CornerOfPanel(const Look& look, float scale);
 // The filled part of a bar, and a ring that is filled by the clock.
 Drawing DrawBar(Color color, Vector2 size, float share);
 Drawing DrawRing(Color color, float size, float share);
-// A slice of a cake, with its middle at the top.
+// A slice of a cake of that size, with its middle at the top; no wider than it has to be.
 Drawing DrawSlice(Color color, float size, float share);

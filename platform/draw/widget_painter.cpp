@@ -101,12 +101,12 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
                           [&] { return DrawRing(image.color, size.x, share); }),
              {}, 1);
     }
-    if (image.fill == Image::Fill::Slice && image.fillAmount > 0)
-        Show(widget,
-             pictures.Get(
-                 PictureKey().Add("slice").Add(image.color).Add(size.x).Add(image.fillAmount),
-                 [&] { return DrawSlice(image.color, size.x, image.fillAmount); }),
-             {}, 1);
+    if (image.fill == Image::Fill::Slice && image.fillAmount > 0) {
+        const ScreenPicture& slice = pictures.Get(
+            PictureKey().Add("slice").Add(image.color).Add(size.x).Add(image.fillAmount),
+            [&] { return DrawSlice(image.color, size.x, image.fillAmount); });
+        Show(widget, slice, {(size.x - float(slice.width)) / 2, 0}, 1);
+    }
     if (image.sprite && !worn) DrawSprite(widget, image);
 }
 

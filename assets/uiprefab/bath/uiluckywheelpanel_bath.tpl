@@ -5,8 +5,8 @@ Tittle | free
 - | pill
   times | text
 wheel | 560x560 pile
+  - | free back=#ff9a2e,#f07a1e round=280 shadow=8
   RotateImg | free wheel
-    - | free back=#ff9a2e,#f07a1e edge=#ffffff,6 round=280 shadow=8
     Image1 | free 528x528 turn=0,0,0 slice=#ffd76e filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 🪙
@@ -43,6 +43,8 @@ wheel | 560x560 pile
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
       black | free slice=#3a2a2299 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
+  - | free 548x548 back=#ffffff01 edge=#ff9a2e,14 round=274
+  - | free back=#ffffff01 edge=#ffffff,7 round=280
   - | free 92x92 pile back=#ffffff,#ffe9c8 edge=#ffb347,6 round=46 shadow=5
     - | img 60x60 = ⭐
   - | free=top by=0,22 img 66x66 = 🔻
