@@ -8,7 +8,6 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/row_id.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
 #include "net/server_messages.h"
@@ -16,7 +15,7 @@
 #include "tables/bath/bath_decorate.h"
 #include "ui/framework/prompt_text.h"
 
-#include <sstream>
+#include <algorithm>
 
 namespace Game::GlobalData {
 
@@ -113,12 +112,13 @@ void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
 
 void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
     decorates.clear();
-    if (result.decorate.empty()) {
-        EndDraw(false);
-        return PromptText::CreatePromptText("chest_full");
-    }
-    std::istringstream keys(result.decorate);
-    for (std::string key; std::getline(keys, key, '|');) decorates.push_back(RowID(key));
+    if (result.decorate.empty()) PromptText::CreatePromptText("chest_full");
+    const auto count = std::ranges::count(result.decorate, '|') + 1;
+    if (!result.decorate.empty())
+        for (const BigInt& key : Amounts(result.decorate, std::size_t(count)))
+            if (Config::bath_decorateConfig::getInstace().getCell(int(key.get_si())))
+                decorates.push_back(int(key.get_si()));
+    if (decorates.empty()) return EndDraw(false);
     Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), false);
     Hub().bathPlayerData->SetCoin(BigInt(result.leftCoin, 10));
     Hub().bathPlayerData->SetDiamond(Hub().bathPlayerData->GetDiamond().GetInt() - priceDiamonds);
