@@ -83,6 +83,11 @@ void ReportToPublisher(const S2C_Login& result) {
     publisher.PW_BindWechat(result.pw.wcOpenid, "", "", "", result.wc.nickName);
 }
 
+// The page of a login by WeChat, which only such a login has.
+WechatLoginPage* WechatPage() {
+    return dynamic_cast<WechatLoginPage*>(PageMgr::GetPage("UILogin_Wechat"));
+}
+
 // Makes the server's save the one that counts.
 void Install(const S2C_Login& result) {
     Settings::Set(GameConst::PNWeChat, result.uid);
@@ -134,6 +139,7 @@ void StateServerForGame::Leave() {
 }
 
 void StateServerForGame::OnTestLogin(SetDetailValueOfPlayerData& message) {
+    if (isLoggingIn) return;
     Hub().UID(std::to_string(message.detailVal));
     C2S_Login(TestAccount, "");
 }
@@ -149,6 +155,7 @@ void StateServerForGame::OnLoginFromWechatCache(Tessel::MessageString& message) 
 // A device that the server holds for dangerous may not log in.
 void StateServerForGame::LoginFromWechat(Tessel::MessageString& message, LoginMode loginMode,
                                          const char* refusal) {
+    if (isLoggingIn) return;
     Hub().UID(message.str);
     const std::string tag = Settings::Get(GameConst::Aliyun);
     if (!tag.empty() && tag != "no_tag") {
@@ -162,6 +169,9 @@ void StateServerForGame::LoginFromWechat(Tessel::MessageString& message, LoginMo
 }
 
 void StateServerForGame::C2S_Login(int loginMode, const std::string& code) {
+    if (isLoggingIn) return;
+    isLoggingIn = true;
+    if (WechatLoginPage* page = WechatPage()) page->WaitForAnswer();
     Trace("KDV C2S_Login loginMode = {0}", loginMode);
     ServerMessage::C2S_Login request;
     request.app = {"Android", PublishManager::GetInstance()->ChannelName(), App::version,
@@ -169,10 +179,17 @@ void StateServerForGame::C2S_Login(int loginMode, const std::string& code) {
     request.friendRMBCode = code;
     AskGameServer<S2C_Login>(
         std::move(request), [this](int, const S2C_Login& result) { OnLogin_Success(result); },
-        [](int, const Service::ServiceError& e) {
+        [this](int, const Service::ServiceError& e) {
             Trace("KDV OnServiceRequestFailure Login {0}, {1}, {2}", int(e.type), e.message,
                   e.code);
+            AskAgain("login_failed");
         });
+}
+
+void StateServerForGame::AskAgain(const char* reason) {
+    isLoggingIn = false;
+    PromptText::CreatePromptText(reason);
+    if (WechatLoginPage* page = WechatPage()) page->ShowLoginInfo();
 }
 
 void StateServerForGame::OnLogin_Success(const S2C_Login& result) {
@@ -184,15 +201,16 @@ void StateServerForGame::OnLogin_Success(const S2C_Login& result) {
     if (wechatPage && IsVersionLess(result.upgrateVersion)) {
         GameManager::GetInstance()->Pause(true);
         PageMgr::ShowPage("UILogin_forced_update_Bath", result.upgrateUrl);
+        isLoggingIn = false;
         return;
     }
     if (!result.wc.result) {
-        PromptText::CreatePromptText("kx_login_err_vx_expire_info");
-        if (auto* page = dynamic_cast<WechatLoginPage*>(wechatPage)) page->ShowLoginInfo();
+        AskAgain("kx_login_err_vx_expire_info");
         return;
     }
     if (!IsUsable(result.playerData)) {
         Trace("KDV OnLogin_Success without a save that can be played");
+        AskAgain("login_save_damaged");
         return;
     }
     PageMgr::ClosePage("UILogin_Wechat");

@@ -16,7 +16,7 @@ class Message;
 }
 
 // Logs the player in, once in a run. The login pages say as whom; the game server's answer brings
-// the save that counts from then on. Whatever fails leaves the login pages as they are.
+// the save that counts from then on. Whatever fails is told in a line, and the player may try again.
 class StateServerForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
@@ -38,6 +38,10 @@ private:
     void LoginFromWechat(Tessel::MessageString& message, LoginMode loginMode, const char* refusal);
     void C2S_Login(int loginMode, const std::string& code);
     void OnLogin_Success(const Game::ServerMessage::S2C_Login& result);
+    void AskAgain(const char* reason);
 
+    // From the request on, for good once it led in: the server knows only the session of its last
+    // answer, and a second save would replace the one that is played.
+    bool isLoggingIn = false;
     bool isToStateLoadOrg = false;
 };

@@ -35,6 +35,7 @@ struct EmptyPage : UIPage {
 struct LoginPage : EmptyPage, WechatLoginPage {
     static inline int timesShown = 0;
     void ShowLoginInfo() override { ++timesShown; }
+    void WaitForAnswer() override {}
 };
 
 // The game server: gives everybody the same answer.
@@ -199,12 +200,12 @@ TEST(CoreStart, OnlyASoundAnswerLetsThePlayerIn) {
 
     const LoginCase cases[] = {
         {"a device that nobody trusts", [](auto&) {}, "bad", false, false, false},
-        {"no save", [](auto& answer) { answer.playerData = nullptr; }, "", false, false, false},
+        {"no save", [](auto& answer) { answer.playerData = nullptr; }, "", false, false, true},
         {"a save without the scene it is in", [](auto& answer) { answer.playerData->sceneID = 3; },
-         "", false, false, false},
+         "", false, false, true},
         {"amounts that are none",
          [](auto& answer) { answer.playerData->GetCoin().coinStr = "many"; }, "", false, false,
-         false},
+         true},
         {"an authorisation that has expired", [](auto& answer) { answer.wc.result = false; }, "",
          false, false, true},
         {"a newer game", [](auto& answer) { answer.upgrateVersion = "1.3.0"; }, "", false, true,

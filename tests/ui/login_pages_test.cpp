@@ -31,16 +31,25 @@ struct MainScreenPage : UIPage {
 };
 
 // The program as a stranger starts it; both game servers are at hand.
-void Start() {
+void Start(const std::function<void()>& serve = nullptr) {
     Clock::Step(ServedCentre::start);
     auto server = std::make_shared<Server::LocalServer>("", 10);
     GameConst::gameServerURL_outer = "http://public.example/Tallowmere/option.do";
     Server::ServeInside(server, "http://public.example");
     Server::ServeInside(server, ServedCentre::address);
+    if (serve) serve();
     RegisterPages();
     PageMgr::Register<MainScreenPage>("UIMain_Bath");
     CreateFirstScene({});
     ServedCentre::Play(0.5f);
+}
+
+// The notes that rise over the pages.
+std::string Notes() {
+    std::string notes;
+    for (Ref<Text> text : UIRoot::Instance().promptRoot->GetComponentsInChildren<Text>())
+        notes += text->Content();
+    return notes;
 }
 
 bool IsShown(const char* page) {
@@ -83,12 +92,35 @@ TEST(LoginPages, TellWhatWentWrongWithWechat) {
         Finger::Tap("UILogin_Wechat", "info_group/login_wechat");
         ServedCentre::Play(0.5f);
         EXPECT_EQ(listener.seen, "") << test.answer;
-        std::string note;
-        for (Ref<Text> text : UIRoot::Instance().promptRoot->GetComponentsInChildren<Text>())
-            note += text->Content();
-        EXPECT_EQ(note, test.note) << test.answer;
+        EXPECT_EQ(Notes(), test.note) << test.answer;
         ServedCentre::Play(3);
     }
+}
+
+TEST(LoginPages, WhoeverCannotLogInTriesAgainAndGetsInOnce) {
+    Settings::Set(GameConst::PNWeChat, "4711");
+    int logins = 0;
+    bool isUp = false;
+    auto server = std::make_shared<Server::LocalServer>("", 10);
+    auto answer = [&](const std::string& path, const std::string& body) {
+        logins += body.find(R"("opType":"Login")") != body.npos;
+        return isUp ? HttpAnswer{server->Answer(path, body), ""} : HttpAnswer{"", "no route"};
+    };
+    Start([&] { Http::Serve("http://public.example", answer, 1); });
+    const char page[] = "UILogin_Wechat", button[] = "info_group/login_wechat";
+    EXPECT_FALSE(Finger::Find(page, "info_group")->Active()) << "known players need no button";
+    ServedCentre::Play(1.5f);
+    EXPECT_EQ(Notes(), "The login did not work. Please try again.");
+    EXPECT_TRUE(Finger::Find(page, "info_group")->Active());
+
+    isUp = true;
+    Finger::Tap(page, button);
+    ServedCentre::Play(0.5f);
+    EXPECT_FALSE(Finger::CanPress(page, button));
+    Finger::Tap(page, button);
+    ServedCentre::Play(10);
+    EXPECT_TRUE(IsShown("UIMain_Bath"));
+    EXPECT_EQ(logins, 2);
 }
 
 TEST(LoginPages, AccountsAreNumbers) {

@@ -180,10 +180,12 @@ TEST(TyperTest, WritesLetterByLetter) {
         if (!shown.ends_with(text->Content() + "|")) shown += text->Content() + "|";
     }
     EXPECT_EQ(shown, "<color=#ff0000>洗|<color=#ff0000>洗</color>浴|" + whole + "|");
-    text->SetContent("");
-    text->Owner().GetComponent<TyperTest>()->TyperEffect();
-    Scenes::Frame(0.02f);
-    EXPECT_EQ(text->Content(), "");
+    for (const std::string odd : {"", "a<3"}) {
+        text->SetContent(odd);
+        text->Owner().GetComponent<TyperTest>()->TyperEffect();
+        for (int i = 0; i < 5; ++i) Scenes::Frame(0.02f);
+        EXPECT_EQ(text->Content(), odd);
+    }
 }
 
 TEST(QRCodeTool, MakesCodesInTheBackground) {

@@ -87,13 +87,18 @@ void UILogin_Account::Active() {
 void UILogin_Wechat::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     loginInfoGo = RegistObject("info_group");
-    RegistBtnAndClick("info_group/login_wechat", [this] { OnLogin(); });
+    btnLogin = RegistBtnAndClick("info_group/login_wechat", [this] { OnLogin(); });
 }
 
 void UILogin_Wechat::Active() {
     LoginPage::Active();
     ChooseServer(std::any_cast<bool>(m_data));
     LoginFromWechatCache();
+}
+
+void UILogin_Wechat::ShowLoginInfo() {
+    loginInfoGo->SetActive(true);
+    btnLogin->interactable = true;
 }
 
 void UILogin_Wechat::OnLogin() {

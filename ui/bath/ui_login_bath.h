@@ -54,10 +54,13 @@ public:
     UILogin_Wechat() : LoginPage("UIPrefab/Bath/UILogin_Bath_Wechat") {}
     void Awake(Ref<SceneObject> view) override;
     void Active() override;
-    void ShowLoginInfo() override { loginInfoGo->SetActive(true); }
+    void ShowLoginInfo() override;
+    void WaitForAnswer() override { btnLogin->interactable = false; }
 
 private:
     void OnLogin();
+
+    Ref<Button> btnLogin;
 };
 
 // All ways to log in side by side, for developers.

@@ -4,9 +4,14 @@
 
 #include <algorithm>
 
-// The end of the letter that begins there; a tag is part of what follows it.
+// The end of the letter that begins there; a tag is part of what follows it. A "<" that opens none
+// is a letter.
 static std::size_t EndOfLetter(const std::string& text, std::size_t place) {
-    while (place < text.size() && text[place] == '<') place = text.find('>', place) + 1;
+    while (place < text.size() && text[place] == '<') {
+        const std::size_t end = text.find('>', place);
+        if (end == text.npos) break;
+        place = end + 1;
+    }
     if (place < text.size()) ++place;
     while (place < text.size() && (static_cast<unsigned char>(text[place]) & 0xc0) == 0x80) ++place;
     return place;
