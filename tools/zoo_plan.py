@@ -90,7 +90,8 @@ GIFTS = {
 BEHIND_BALLOON = (0, 3, 18, 15)
 
 # The player sees these places at first, and may look around in this box, which grows with every
-# group. Sizes: half the height of the view, nearest and widest.
+# group; the middle of every little zoo is in it. Sizes: half the height of the view, nearest and
+# widest.
 FIRST_VIEW = (86, -37)
-VIEWS = (-10, -50, 150, 50)
+VIEWS = (-10, -54, 150, 68)
 VIEW_SIZES = (78, 150)

@@ -10,15 +10,15 @@ camer_range
   moveto_point
   init_pos | at=364.63,269.97,-197.87
   editor_pos_range
-    leftdown | at=428.63,269.97,-210.87
-    leftup | at=268.63,269.97,-210.87
-    rightup | at=268.63,269.97,-110.87
-    rightdown | at=428.63,269.97,-110.87
+    leftdown | at=428.63,269.97,-214.87
+    leftup | at=268.63,269.97,-214.87
+    rightup | at=268.63,269.97,-92.87
+    rightdown | at=428.63,269.97,-92.87
   game_pos_range
-    leftdown | at=428.63,269.97,-210.87
-    leftup | at=268.63,269.97,-210.87
-    rightup | at=268.63,269.97,-110.87
-    rightdown | at=428.63,269.97,-110.87
+    leftdown | at=428.63,269.97,-214.87
+    leftup | at=268.63,269.97,-214.87
+    rightup | at=268.63,269.97,-92.87
+    rightdown | at=428.63,269.97,-92.87
 sea | at=-100,-2,0 scale=8 water=260,200,#62c7ef,#5bc1eb
 garden
   - | at=123.5,-0.1,7 scale=8 disc=11.38,#b9e193,#b0db88

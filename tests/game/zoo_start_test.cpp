@@ -1,6 +1,8 @@
 #include "game/core/entity_manager.h"
 #include "game/core/game_messages.h"
 #include "game/start/zoo_game_loader.h"
+#include "game/zoo/little_zoo_places.h"
+#include "game/zoo/zoo_camera.h"
 #include "game/zoo/zoo_game_animal_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
 #include "game/zoo/zoo_keeper.h"
@@ -67,6 +69,13 @@ TEST(ZooStart, CoinsOpenEverythingAndVisitorsFindIt) {
     EXPECT_EQ(opened, 19);
     EXPECT_EQ(Hub().zooGameSceneData->GetExtendLoadGroupCount(), 8);
     EXPECT_EQ(Hub().zooGameSceneData->endNode->Position(), Vector3({-530, 0, 0}));
+    auto& camera = static_cast<ZooCamera&>(*ZooCamera::GetInstance());
+    for (const PenguinLittleZooModuleData& data : zoo.Save().penguinLittleZooModuleDatas) {
+        const Vector3 view =
+            Tessel::OrthographicCamera::TraceCamera::GetInstance()->PointAtScreenCenterPos(
+                LittleZooPosManager::GetInstance()->GetPos(data.littleZooID));
+        EXPECT_TRUE(camera.CouldMoveTo({view.x, view.z})) << data.littleZooID;
+    }
     zoo.Play(1200);
     EXPECT_EQ(counter.visits.size(), 19u);
 }
