@@ -331,7 +331,9 @@ def camera():
     nearest, widest = plan.VIEW_SIZES
     return node("Camera", "", node("main_camera", f"{first} {turn} camera={nearest}"),
                 node("nearest", f"off camera={nearest}"), node("widest", f"off camera={widest}"),
-                node("RotationCamera", f"off {first} {turn} camera={nearest}")) + \
+                node("RotationCamera", f"off {first} {turn} camera={nearest * 0.75:g} circles"),
+                node("AnimalShowCamera", "off at=0,-5000,0 turnsanimal",
+                     node("Plane", "at=0,0,20"))) + \
         node("camer_range", "", node("cross_point"), node("try_point"), node("moveto_point"),
              node("init_pos", first), node("editor_pos_range", "", *markers),
              node("game_pos_range", "", *markers))

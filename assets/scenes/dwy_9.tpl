@@ -3,7 +3,9 @@ Camera
   main_camera | at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
   nearest | off camera=78
   widest | off camera=150
-  RotationCamera | off at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
+  RotationCamera | off at=364.63,269.97,-197.87 turn=40,-60,0 camera=58.5 circles
+  AnimalShowCamera | off at=0,-5000,0 turnsanimal
+    Plane | at=0,0,20
 camer_range
   cross_point
   try_point

@@ -22,6 +22,7 @@
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/scene_click_module.h"
+#include "game/zoo/show_cameras.h"
 #include "game/zoo/spawn_module.h"
 #include "game/zoo/world_map.h"
 #include "game/zoo/zoo_camera.h"
@@ -148,6 +149,7 @@ void AddModules() {
 
 void ZooMode::Start() {
     AddWidgetWords();  // the scene has widgets, too
+    AddShowCameraWords();
     UIRoot::Instance();
     Hub().i18n->isZooRunning = true;
     Hub().isLoadingScene = true;

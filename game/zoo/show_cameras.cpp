@@ -5,6 +5,7 @@
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
 #include "platform/camera.h"
+#include "platform/assets.h"
 #include "tables/zoo/global.h"
 
 using ID = Game::MessageCenter::GameMessageDefine;
@@ -58,4 +59,15 @@ void ShowAnimelCamera::OnUpdate(float) {
     if (!ShowBool) return;
     if (animation->Playing() != animationName) animation->Play(animationName);
     animation->Owner().Rotate({0, speed, 0}, true);
+}
+
+template <class T>
+static void AddWord(const char* word) {
+    Templates::AddWord(word, [](SceneObject& node, const std::string&) { node.AddComponent<T>(); });
+}
+
+void AddShowCameraWords() {
+    AddWord<RotationCamera>("circles");
+    AddWord<ScanceUIRotation>("facescamera");
+    AddWord<ShowAnimelCamera>("turnsanimal");
 }

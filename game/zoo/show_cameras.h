@@ -53,3 +53,6 @@ public:
 private:
     float speed = 0;  // degrees a frame
 };
+
+// Words of scenes for objects that have these components: "circles", "facescamera", "turnsanimal".
+void AddShowCameraWords();

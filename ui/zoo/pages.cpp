@@ -1,10 +1,20 @@
 #include "ui/zoo/pages.h"
 
 #include "ui/framework/page_mgr.h"
+#include "ui/zoo/ui_build_open_page.h"
+#include "ui/zoo/ui_build_show_page.h"
 #include "ui/zoo/ui_money_effect_heart.h"
+#include "ui/zoo/ui_new_idle_animal_buy_page.h"
+#include "ui/zoo/ui_new_idle_build_page.h"
 #include "ui/zoo/ui_new_idle_ui_main_page.h"
+#include "ui/zoo/ui_receive_page.h"
 
 void RegisterZooPages() {
     PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
     PageMgr::Register<UINewIdleUIMainPage>("UINewIdleUIMainPage");
+    PageMgr::Register<UIBuildOpenPage>("UIBuildOpenPage");
+    PageMgr::Register<UIBuildShowPage>("UIBuildShowPage");
+    PageMgr::Register<UINewIdleAnimalBuyPage>("UINewIdleAnimalBuyPage");
+    PageMgr::Register<UINewIdleBuildPage>("UINewIdleBuildPage");
+    PageMgr::Register<UIReceivePage>("UIReceivePage");
 }

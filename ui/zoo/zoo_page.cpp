@@ -4,8 +4,10 @@
 #include "framework/resource_manager.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/row_id.h"
 #include "game/zoo/player_data.h"
 #include "tables/zoo/animalup.h"
+#include "tables/zoo/buildup.h"
 #include "tables/zoo/money.h"
 #include "tables/zoo/scene.h"
 #include "ui/framework/page_mgr.h"
@@ -66,3 +68,39 @@ static const BigInt& Balance(Game::PlayerCoin& purse) {
 
 const BigInt& ZooPage::Coins() { return Balance(Zoo().playerCoin); }
 const BigInt& ZooPage::Hearts() { return Balance(Zoo().playerHeart); }
+
+// The table has the car park and the gate first, and the exit last.
+std::vector<int> ZooPage::LittleZooIDs() {
+    std::vector<int> littleZooIDs;
+    for (const auto& [key, row] : Config::buildupConfig::getInstace().AllData)
+        if (row.scene == Zoo().currSceneID) littleZooIDs.push_back(Game::RowID(key));
+    littleZooIDs.erase(littleZooIDs.begin(), littleZooIDs.begin() + 2);
+    littleZooIDs.pop_back();
+    return littleZooIDs;
+}
+
+Ref<ScrollGridVertical> ZooPage::AddGrid(const std::string& path, const std::string& cell,
+                                         ScrollGridVertical::CellListener onUpdate) {
+    Ref<ScrollGridVertical> grid = AddCompentInChildren<ScrollGridVertical>(path);
+    grid->tempCell = RegistObject(path + "/" + cell);
+    grid->AddCellListener(std::move(onUpdate));
+    return grid;
+}
+
+void ZooPage::BindCellButton(Ref<Button> button, std::function<void()> onClick) {
+    button->onClick.RemoveAllListeners();
+    button->onClick.AddListener([=] {
+        BtnScaleAnim(&button->Owner());
+        PageMgr::PlayButtonSound();
+        onClick();
+    });
+}
+
+void ZooPage::Write(const SceneObject& cell, const std::string& path, const std::string& text) {
+    cell.Child(path)->GetComponent<Text>()->SetContent(text);
+}
+
+void ZooPage::Draw(const SceneObject& cell, const std::string& path,
+                   std::shared_ptr<const Sprite> sprite) {
+    cell.Child(path)->GetComponent<Image>()->sprite = std::move(sprite);
+}

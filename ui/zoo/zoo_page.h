@@ -3,6 +3,7 @@
 #include "game/core/game_types.h"
 #include "platform/big_int.h"
 #include "ui/framework/ordinary_page.h"
+#include "ui/framework/scroll_grid_vertical.h"
 
 namespace Game::GlobalData {
 struct PlayerZoo;
@@ -30,6 +31,18 @@ public:
     static const BigInt& Coins();
     static const BigInt& Hearts();
 
+    // The little zoos of the current scene, in the order of the save.
+    static std::vector<int> LittleZooIDs();
+
 protected:
     using OrdinaryPage::OrdinaryPage;
+
+    // A long list in a widget, whose first child is the cell.
+    Ref<ScrollGridVertical> AddGrid(const std::string& path, const std::string& cell,
+                                    ScrollGridVertical::CellListener onUpdate);
+    // From now on a button of a cell does this and nothing else.
+    static void BindCellButton(Ref<Button> button, std::function<void()> onClick);
+    static void Write(const SceneObject& cell, const std::string& path, const std::string& text);
+    static void Draw(const SceneObject& cell, const std::string& path,
+                     std::shared_ptr<const Sprite> sprite);
 };

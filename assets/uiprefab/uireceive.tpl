@@ -1,0 +1,26 @@
+. | full pad=0 back=#ffe9a8,#ffc971
+- | free 900x900 image back=#ffffff50 round=450
+- | free 640x640 image back=#ffffff70 round=320
+ReceiveBg | free
+  MoneyGroup | free=top by=0,-14 692x tight hbox space=10
+    Money_1 | pill grow
+      GoldIcon | img 36x36
+      Text | text
+      - | grow
+      MText | text font=21 color=#ffe6ae
+    Money_2 | pill
+      - | img 34x34 = ⭐
+      Text | text
+    Money_3 | pill
+      - | img 34x34 = 💎
+      Text | text
+  - | free=top by=0,-170 tight pile pad=56,14,56,18 back=#ffc45c,#ff9a2e edge=#ffffff,6 round=44 shadow=10 ink=#ffffff,#a4581a,46
+    - | text = #zoo_new_animal
+  Fx_Glow | free by=0,-60 10x10
+    - | scale=3 fx=✨
+    - | scale=3.6 fx=🎉
+  CloseButton | free=bottom by=0,130 btn 320x100
+    - | text font=36 = #zoo_ok
+    effectNode | free off
+      - | hand
+RawImage | free by=0,-20 500x500

@@ -1,0 +1,64 @@
+#include "ui/zoo/ui_receive_page.h"
+
+#include "framework/miner_big_int.h"
+#include "framework/simple_animation.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/zoo/player_data.h"
+#include "game/zoo/player_data_module.h"
+#include "ui/framework/page_mgr.h"
+#include "ui/zoo/ui_new_idie_guide_page.h"
+
+using Game::NewBieGuide;
+using Game::PlayerDataModule;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+static const std::string purse = "ReceiveBg/MoneyGroup/Money_";
+
+UIReceivePage::UIReceivePage() : ZooPage("uiprefab/UIReceive") {
+    RefreshOn({ID::BroadcastCoinOfPlayerDataMSSC, ID::BroadcastDiamondOfPlayerData,
+               ID::BroadcastStarOfPlayerData});
+}
+
+void UIReceivePage::Awake(Ref<SceneObject> view) {
+    ZooPage::Awake(view);
+    BindClose("ReceiveBg/CloseButton");
+    stage = AddCompentInChildren<AnimalShow>("RawImage");
+}
+
+void UIReceivePage::Active() {
+    ZooPage::Active();
+    stage->Begin(std::any_cast<int>(m_data));
+    Tessel::SimpleParticle glow;
+    glow.Init(RegistObject("ReceiveBg/Fx_Glow"));
+    glow.Play();
+    RegistObject("ReceiveBg/CloseButton/effectNode")->SetActive(IsGuiding());
+    if (IsGuidingAt(NewBieGuide::Step_8))
+        UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_9);
+    if (IsGuidingAt(NewBieGuide::Step_17))
+        UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_18);
+}
+
+// Scenes that earn nothing by themselves say nothing about it.
+void UIReceivePage::Refresh() {
+    Draw(*gameObject, purse + "1/GoldIcon", CoinIcon());
+    Write(*gameObject, purse + "1/Text", Tessel::MinerBigInt::ToDisplay(Coins()));
+    const BigInt perMinute = PlayerDataModule::CurrScenePerMinCoin(true);
+    gameObject->Child(purse + "1/MText")->SetActive(perMinute > 0);
+    Write(*gameObject, purse + "1/MText",
+          Tessel::MinerBigInt::ToDisplay(perMinute) + GetL10NString("Ui_Text_67"));
+    Write(*gameObject, purse + "2/Text", std::to_string(Zoo().star));
+    Write(*gameObject, purse + "3/Text", std::to_string(Zoo().diamond));
+}
+
+void UIReceivePage::OnClickClose() {
+    stage->End();
+    PageMgr::ClosePage(this);
+    Tessel::MessageManager::GetInstance()->Send(ID::RotateCameraState_No);
+    if (!IsGuiding()) return ShowMainButtons(true);
+    if (IsGuidingAt(NewBieGuide::Step_18))
+        UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_19);
+    if (IsGuidingAt(NewBieGuide::Step_9))
+        UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_10);
+    PageMgr::ShowPage("UINewIdieGuidePage");
+}
