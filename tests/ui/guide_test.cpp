@@ -26,13 +26,14 @@ std::string Step() {
 bool IsOpen(const char* page) { return PageMgr::GetPage(page)->isActive(); }
 
 // A player at a stage of the tutorial.
-void Begin(int stage) {
+ServedCentre& Begin(int stage, const char* coins = "4000000") {
     RegisterPages();
     static ServedCentre centre([=](Server::Account& account) {
         account.player->guideStage = stage;
-        account.player->SetCoin(4'000'000);
+        account.player->SetCoin(BigInt(coins));
     });
     ServedCentre::Play(0.2f);
+    return centre;
 }
 
 const std::string dialogue = "GameObject/UiBg/MainMesh/GuideGroup";
@@ -72,6 +73,26 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
     EXPECT_TRUE(IsOpen("UICreateService_Bath"));
+}
+
+TEST(Guide, ARefusedCentreIsBoughtAgain) {
+    ServedCentre& centre = Begin(9, "900000000000");
+    Finger::Tap("UIGuide_Bath", dialogue);
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/NewcityBtn");
+    ServedCentre::Play(0.5f);
+    const char page[] = "UICreateScene_Bath";
+    const char offer[] = "Scroll View/Viewport/Content/city_1/Button_1";
+    centre.Lose("CreateScene");
+    Finger::Tap(page, offer);
+    EXPECT_EQ(Step(), "9-4");
+    Finger::Tap(page, "Button_close");
+    ServedCentre::Play(2);
+    EXPECT_EQ(Step(), "9-3");
+    centre.Lose("no operation");
+    Finger::Tap(page, offer);
+    ServedCentre::Play(10);
+    EXPECT_EQ(Hub().bathPlayerData->sceneID, 1);
+    EXPECT_EQ(Step(), "9-5 over");
 }
 
 TEST(Guide, MaskLeavesAHoleForItsTarget) {

@@ -185,6 +185,13 @@ void GuideManager::ShowNextGuide() {
     if (cell->guideType <= Type::waitEvent) ExitCurrGuide();
 }
 
+void GuideManager::RepeatPurchase() {
+    if (!isStepRunning || cell->eventType != Event::CreateNewScene) return;
+    if (!IsOpen(cell->uiName)) PageMgr::ShowPage(cell->uiName);
+    ReleaseButton();
+    ShowGuide(cell->stage, cell->step - 1);
+}
+
 void GuideManager::ExitCurrGuide() {
     if (!std::exchange(isStepRunning, false)) return;
     StopRoutine(waiting);

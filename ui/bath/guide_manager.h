@@ -27,6 +27,8 @@ public:
 
     void ShowGuide(int stage, int step);
     void ShowNextGuide();  // the text was read
+    // The server refused the new centre that the step waits for: the player tries again.
+    void RepeatPurchase();
 
     // An event in the centre: where a guest is, or 1 for what the step waits for.
     void EnterNextGuideFromScene(int val) override;

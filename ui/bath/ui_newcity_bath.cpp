@@ -18,6 +18,7 @@
 #include "platform/text.h"
 #include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_scene.h"
+#include "ui/bath/guide_manager.h"
 #include "ui/framework/page_mgr.h"
 
 #include <utility>
@@ -101,6 +102,7 @@ void UICreateScene_Bath::C2S_CreateScene() {
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
     FinishCreateScene();
     if (isActive()) Refresh();
+    Game::GuideManager::Instance().RepeatPurchase();
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {
