@@ -17,6 +17,7 @@
 #include "game/zoo/little_zoo_module.h"
 #include "game/zoo/misc_module.h"
 #include "game/zoo/move_zoo_entities_module.h"
+#include "game/zoo/offline_reward.h"
 #include "game/zoo/parking_center.h"
 #include "game/zoo/penguin_task_module.h"
 #include "game/zoo/player_data.h"
@@ -227,10 +228,7 @@ void ZooMode::Return() {
 }
 
 void ZooMode::Leave() {
-    if (!isRunning) return;
-    GlobalData::PlayerData& save = *Hub().playerData;
-    save.Logout();
-    GlobalData::PlayerData::Save(save);
+    if (isRunning) SaveZoo();
 }
 
 void ZooMode::Resume() {

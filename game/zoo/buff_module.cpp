@@ -104,7 +104,7 @@ bool BuffModule::CalcOffline(bool forceCalc) {
     std::erase_if(zoo.offlineBuffList, [](const auto& buff) { return !IsIncome(*buff); });
     calcOffineTick = Clock::LocalTicks();
     Hub().currBuffs = zoo.buffList;
-    Hub().offlineSeconds = seconds;
+    Hub().offlineSeconds += seconds;  // an earlier absence may not be paid yet
     return true;
 }
 

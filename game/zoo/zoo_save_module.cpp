@@ -2,8 +2,7 @@
 
 #include "framework/message_manager.h"
 #include "game/core/game_message_define.h"
-#include "game/core/global_data_manager.h"
-#include "game/zoo/player_data.h"
+#include "game/zoo/offline_reward.h"
 
 #include <utility>
 
@@ -41,9 +40,7 @@ void ZooSaveModule::Tick(int deltaTimeMS) {
     if (unsavedMS < pauseMS) return;
     unsavedMS = 0;
     hasBought = false;
-    GlobalData::PlayerData& save = *Hub().playerData;
-    save.Logout();
-    GlobalData::PlayerData::Save(save);
+    SaveZoo();
 }
 
 }

@@ -7,6 +7,7 @@
 #include "ui/zoo/ui_new_idle_animal_buy_page.h"
 #include "ui/zoo/ui_new_idle_build_page.h"
 #include "ui/zoo/ui_new_idle_ui_main_page.h"
+#include "ui/zoo/ui_offline_reward_page.h"
 #include "ui/zoo/ui_receive_page.h"
 
 void RegisterZooPages() {
@@ -16,5 +17,6 @@ void RegisterZooPages() {
     PageMgr::Register<UIBuildShowPage>("UIBuildShowPage");
     PageMgr::Register<UINewIdleAnimalBuyPage>("UINewIdleAnimalBuyPage");
     PageMgr::Register<UINewIdleBuildPage>("UINewIdleBuildPage");
+    PageMgr::Register<UIOfflineRewardPage>("UIOfflineRewardPage");
     PageMgr::Register<UIReceivePage>("UIReceivePage");
 }
