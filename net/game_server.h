@@ -18,11 +18,11 @@ int AskGameServer(Request request,
 
 // The same for an answer with coins or levels: they belong to the scene in which the request left.
 // Once another one runs, the answer only frees the queue and confirms its check-outs. A request
-// that can report check-outs takes along what was paid for until now.
+// that can report check-outs takes along what was paid for until now, after reports that failed.
 template <class Reply, class Request>
-int AskForScene(Request request,
-                typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
-                Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
+void AskForScene(Request request,
+                 typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                 Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
 // The same for a request that waits for its turn in the queue.
 template <class Reply, class Request>
@@ -36,6 +36,7 @@ void FreeQueue();
 int RunningScene();  // -1 while one loads
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);
+void ReportAgain(std::function<void()> then);
 
 template <class Reply, class Request>
 int AskGameServer(Request request,
@@ -57,12 +58,12 @@ int AskGameServer(Request request,
 }
 
 template <class Reply, class Request>
-int AskForScene(Request request,
-                typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
-                Skelmir::Common::ServiceRequesterBase::OnError onError) {
+void PostForScene(Request request,
+                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                  Skelmir::Common::ServiceRequesterBase::OnError onError) {
     if constexpr (requires { request.batchID; })
         TakeCheckOuts(request.batchID, request.serviceBuilding);
-    return AskGameServer<Reply>(
+    AskGameServer<Reply>(
         std::move(request),
         [onSuccess = std::move(onSuccess), sceneID = RunningScene()](int sendId,
                                                                      const Reply& reply) {
@@ -70,6 +71,16 @@ int AskForScene(Request request,
             if (sceneID == RunningScene()) onSuccess(sendId, reply);
         },
         std::move(onError));
+}
+
+template <class Reply, class Request>
+void AskForScene(Request request,
+                 typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
+                 Skelmir::Common::ServiceRequesterBase::OnError onError) {
+    if constexpr (requires { request.batchID; })
+        ReportAgain([=] { PostForScene<Reply>(request, onSuccess, onError); });
+    else
+        PostForScene<Reply>(std::move(request), std::move(onSuccess), std::move(onError));
 }
 
 template <class Reply, class Request>

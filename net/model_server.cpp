@@ -11,9 +11,13 @@ bool ModelServer::isNeedWait() const {
 
 void ModelServer::Send() {
     if (sendQueue.Empty() || (!isFree && isNeedWait())) return;
+    Hold();
+    sendQueue.Pop()();
+}
+
+void ModelServer::Hold() {
     isFree = false;
     lastSend = Clock::RealSeconds();
-    sendQueue.Pop()();
 }
 
 }

@@ -65,6 +65,9 @@ public:
     }
     // Lets the next request go if it may; once a frame.
     void Send();
+    // Keeps the others waiting for a request that goes on.
+    void Hold();
+    bool IsDone() const { return isFree && sendQueue.Empty(); }
 
 private:
     bool isNeedWait() const;

@@ -109,9 +109,10 @@ void StepNetwork() {
     }
 }
 
-void StepInside() {
+void StepInside(bool isFrame = true) {
     for (std::size_t i = 0; i < inside.size();) {
-        if (inside[i].due > Clock::GameSeconds() || inside[i].sentIn == Clock::FrameNumber()) {
+        if (isFrame &&
+            (inside[i].due > Clock::GameSeconds() || inside[i].sentIn == Clock::FrameNumber())) {
             ++i;
             continue;
         }
@@ -152,6 +153,13 @@ void Http::StopServing(const std::string& beginning) {
 void Http::Step() {
     if (!inside.empty()) StepInside();
     if (!transfers.empty()) StepNetwork();
+}
+
+void Http::StepWithoutFrame(double seconds) {
+    StepInside(false);
+    if (transfers.empty()) return;
+    curl_multi_poll(Network(), nullptr, 0, int(seconds * 1000), nullptr);
+    StepNetwork();
 }
 
 void Http::Await() {

@@ -33,6 +33,9 @@ public:
 
     // For the frame: delivers the answers that have come.
     static void Step();
+    // The same when no frame follows: the program's own answers are there at once, for those of the
+    // network it waits up to so many seconds.
+    static void StepWithoutFrame(double seconds);
 
     // Waits until the network has answered everything, so that a run which is faster than life does
     // not leave its server behind. The next frame delivers it.

@@ -136,9 +136,11 @@ void BathBuffModule_S::C2S_OfflineReward(int adID) {
     request.AddParam("network_placement_id", request.network_placement_id = "-1");
     request.SignatureEx();
     auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
-    AskGameServer<S2C_OfflineReward>(request, [self](int, const S2C_OfflineReward& result) {
-        self->OnSendOffline_Success(result);
-    });
+    // Without an answer the player was not away, and the buffs run on.
+    AskGameServer<S2C_OfflineReward>(
+        request,
+        [self](int, const S2C_OfflineReward& result) { self->OnSendOffline_Success(result); },
+        [self](int, const auto&) { self->isLoadScene = true; });
 }
 
 void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {

@@ -57,8 +57,8 @@ private:
     void OnBatherHideArrived(MessageCenter::BathEntityAndIntList& report);
 
     // Upgrades and new buildings: asked for by the pages, decided by the game server.
-    void OnUpgradeBathHouseCDLv(Message& message);
-    void OnUpgradeBathHouseMaxServiceLv(Message& message);
+    void OnUpgradeBathHouseCDLv(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnUpgradeBathHouseMaxServiceLv(MessageCenter::SetDetailValueOfPlayerData& message);
     void OnUpgradeCheckOutCDLv(MessageCenter::SetDetailValueOfPlayerData& message);
     void OnCreateCheckOut(MessageCenter::SetDetailValueOfPlayerData& message);
     void OnUpgradeServiceIncomeFeeLv(MessageCenter::SetDetailValueOfPlayerData& message);

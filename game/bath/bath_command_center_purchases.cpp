@@ -5,6 +5,7 @@
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_objects.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -60,34 +61,56 @@ void Tell(int messageID, int detailVal, int deltaVal = 0) {
 }
 
 bool CanPay(const BathCoin& fee) {
-    return Hub().bathPlayerData->GetCoin().GetBigInt() >= fee.GetBigInt();
+    return Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
 }
 
 void Spend(const Purchase& reply) {
-    Hub().bathPlayerData->SetCoin(BigInt(reply.leftCoin, 10));
-    Hub().modelDisplay->WarpAddCoin(-BigInt(reply.consumeCoin, 10), true);
+    ZRTHelperManager::SetLogicCoinAddDisplayCoin(reply.leftCoin, "-" + reply.consumeCoin);
 }
 
-// Posts a purchase whose turn has come. If it fails, the page where it was made gets its button
-// back; one that is hidden is drawn anew when it shows.
+// A wish of a page, and the page: its button is grey since the press. One that is hidden is drawn
+// anew when it shows.
+struct Wish {
+    Orders::Order order;
+    const char* pageName;
+
+    Wish(const SetDetailValueOfPlayerData& message, const char* pageName)
+        : order(message.messageID, message.detailVal), pageName(pageName) {}
+
+    void Redraw() const {
+        UIPage* page = PageMgr::GetPage(pageName);
+        if (page && page->isActive()) page->Refresh();
+    }
+    void Begin() const {
+        Hub().modelCommond->orders.Add(order);
+        Redraw();
+    }
+    void End() const { Hub().modelCommond->orders.Remove(order); }
+};
+
+// Posts a purchase whose turn has come. The answer redraws the page by the message it sends.
 template <class Reply, class Request>
-void Post(const Request& request, void (*onSuccess)(const Reply&), const char* pageName) {
+void Post(const Request& request, void (*onSuccess)(const Reply&), const Wish& wish) {
     AskForScene<Reply>(
         request,
-        [onSuccess](int, const Reply& reply) {
+        [=](int, const Reply& reply) {
+            wish.End();
             if constexpr (std::is_base_of_v<Purchase, Reply>) Spend(reply);
             onSuccess(reply);
         },
-        [pageName](int, const auto&) {
-            UIPage* page = PageMgr::GetPage(pageName);
-            if (page && page->isActive()) page->Refresh();
+        [=](int, const auto&) {
+            wish.End();
+            wish.Redraw();
         });
 }
 
+// Buys what the player can have; otherwise the button comes back at once.
 template <class Reply, class Request>
-void Buy(const Request& request, void (*onSuccess)(const Reply&), const char* pageName = "") {
+void Buy(bool canHave, const Wish& wish, const Request& request, void (*onSuccess)(const Reply&)) {
+    if (!canHave) return wish.Redraw();
+    wish.Begin();
     Hub().modelServer->PushSend<Request>(
-        [=](const Request& queued) { Post(queued, onSuccess, pageName); }, request);
+        [=](const Request& queued) { Post(queued, onSuccess, wish); }, request);
 }
 
 // A request about a service.
@@ -234,77 +257,78 @@ void BathCommandCenterModule::ListenToPurchases(bool on) {
     Listen<&Self::OnCreateScene>(ID::CreateScene, on);
 }
 
-void BathCommandCenterModule::OnUpgradeBathHouseCDLv(Message&) {
+void BathCommandCenterModule::OnUpgradeBathHouseCDLv(SetDetailValueOfPlayerData& message) {
     const int most = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
-    if (House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()))
-        Buy(C2S_UpgradeBathHouseCDLv(), OnBathHouse_CDLv_Success, gatePage);
+    Buy(House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()), {message, gatePage},
+        C2S_UpgradeBathHouseCDLv(), OnBathHouse_CDLv_Success);
 }
 
-void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(Message&) {
+void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(SetDetailValueOfPlayerData& message) {
     const int most = Config::bath_houseConfig::getInstace().RowNum;
-    if (House().numServiceLv < most && CanPay(House().GetUpgradeNumServiceLvFee()))
-        Buy(C2S_UpgradeBathHouseMaxServiceLv(), OnBathHouse_MaxServiceLv_Success, lockerPage);
+    Buy(House().numServiceLv < most && CanPay(House().GetUpgradeNumServiceLvFee()),
+        {message, lockerPage}, C2S_UpgradeBathHouseMaxServiceLv(),
+        OnBathHouse_MaxServiceLv_Success);
 }
 
 void BathCommandCenterModule::OnUpgradeCheckOutCDLv(SetDetailValueOfPlayerData& message) {
-    const int number = message.detailVal;
-    ModelCheckOut& counter = Counter(number);
-    const int most = Config::bath_casherConfig::getInstace().Row(number).lvmax;
-    if (counter.cdLv >= most || !CanPay(counter.GetUpgradeCDLvFee())) return;
+    ModelCheckOut& counter = Counter(message.detailVal);
+    const int most = Config::bath_casherConfig::getInstace().Row(message.detailVal).lvmax;
     C2S_UpgradeCheckOutCDLv request;
-    request.buildID = number;
-    Buy(request, OnCheckOut_CDLv_Success, counterPage);
+    request.buildID = message.detailVal;
+    Buy(counter.cdLv < most && CanPay(counter.GetUpgradeCDLvFee()), {message, counterPage}, request,
+        OnCheckOut_CDLv_Success);
 }
 
 // The page offers a counter or a service only where there is one more.
 void BathCommandCenterModule::OnCreateCheckOut(SetDetailValueOfPlayerData& message) {
-    if (CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(message.detailVal)))
-        Buy(C2S_CreateCheckOut(), OnCheckOut_CreateCheckOut_Success, counterPage);
+    Buy(CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(message.detailVal)),
+        {message, counterPage}, C2S_CreateCheckOut(), OnCheckOut_CreateCheckOut_Success);
 }
 
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     ModelService& service = Service(building);
-    if (service.inComeLv >= Row(building).pricelvmax || !CanPay(service.GetUpgradeIncomeFee()))
-        return;
-    Buy(For<C2S_UpgradeServiceIncomeFeeLv>(building), OnService_IncomeFeeLv_Success, servicePage);
+    Buy(service.inComeLv < Row(building).pricelvmax && CanPay(service.GetUpgradeIncomeFee()),
+        {message, servicePage}, For<C2S_UpgradeServiceIncomeFeeLv>(building),
+        OnService_IncomeFeeLv_Success);
 }
 
 // The page has worked out how many levels the player can pay for.
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(SetDetailValueOfPlayerData& message) {
     auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(message.detailVal);
     request.tryLv = message.deltaVal;
-    Buy(request, OnService_IncomeFeeLvMax_Success, servicePage);
+    Buy(true, {message, servicePage}, request, OnService_IncomeFeeLvMax_Success);
 }
 
 void BathCommandCenterModule::OnUpgradeServiceCDLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", message.deltaVal));
     ModelService& service = Service(building);
-    if (service.cdLv >= Row(building).efficiencylvmax || !CanPay(service.GetUpgradeCDLvFee()))
-        return;
-    Buy(For<C2S_UpgradeServiceCDLv>(building), OnService_CDLv_Success, servicePage);
+    Buy(service.cdLv < Row(building).efficiencylvmax && CanPay(service.GetUpgradeCDLvFee()),
+        {message, servicePage}, For<C2S_UpgradeServiceCDLv>(building), OnService_CDLv_Success);
 }
 
 void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer::ParamInt2& param) {
     auto request = For<C2S_UpgradeServiceCDLvMax>(param.val1);
     request.tryLv = param.val2;
-    Post(request, OnService_CDLv_LongPress_Success, servicePage);
+    SetDetailValueOfPlayerData wish;
+    wish.Init(ID::UpgradeServiceCDLv, param.val1, 0, 0);
+    Post(request, OnService_CDLv_LongPress_Success, {wish, servicePage});
 }
 
 void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     ModelService& service = Service(building);
-    if (service.maxServiceQueue >= Row(building).seatnumber ||
-        !CanPay(service.GetUpgradeMaxServiceFee()))
-        return;
-    Buy(For<C2S_UpgradeServiceMaxServiceLv>(building), OnService_MaxServiceLv_Success, servicePage);
+    Buy(service.maxServiceQueue < Row(building).seatnumber &&
+            CanPay(service.GetUpgradeMaxServiceFee()),
+        {message, servicePage}, For<C2S_UpgradeServiceMaxServiceLv>(building),
+        OnService_MaxServiceLv_Success);
 }
 
 void BathCommandCenterModule::OnCreateService(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
-    if (CanPay(Hub().modelServiceS->GetCreateServiceFee(building)))
-        Buy(For<C2S_CreateService>(building), OnService_CreateService_Success, newServicePage);
+    Buy(CanPay(Hub().modelServiceS->GetCreateServiceFee(building)), {message, newServicePage},
+        For<C2S_CreateService>(building), OnService_CreateService_Success);
 }
 
 void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerData& message) {
@@ -314,12 +338,11 @@ void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerD
     const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
     const auto& row = Config::bath_decorateConfig::getInstace().Row(
         ModelService::GetDecorationPK(building, slot));
-    if (decoration.lv >= row.pricelvmax ||
-        decoration.fragment < service.GetComposeDecorationConsume(slot))
-        return;
     auto request = For<C2S_ComposeServiceDecoration>(building);
     request.decoration = slot;
-    Buy(request, OnSendComposeServiceDecoration_Success);
+    Buy(decoration.lv < row.pricelvmax &&
+            decoration.fragment >= service.GetComposeDecorationConsume(slot),
+        {message, ""}, request, OnSendComposeServiceDecoration_Success);
 }
 
 void BathCommandCenterModule::OnUpgradePermanentBuffReply(BroadcastValueOfPlayerData& bought) {

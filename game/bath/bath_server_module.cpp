@@ -2,9 +2,11 @@
 
 #include "framework/const.h"
 #include "game/bath/model_check_out.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_red_package.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
+#include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
 #include "game/core/main_screen.h"
@@ -13,7 +15,10 @@
 #include "net/model_server.h"
 #include "net/server_messages.h"
 #include "platform/camera.h"
+#include "platform/http.h"
 #include "ui/framework/page_mgr.h"
+
+#include <chrono>
 
 namespace Game {
 
@@ -43,6 +48,8 @@ void BathServerModule::Init() {
 }
 
 void BathServerModule::Tick(int deltaTimeMS) {
+    ReportBeforeIncomesFall(deltaTimeMS);
+    Hub().modelDisplay->TellCoins();
     sendCheckOutCDs.Tick(deltaTimeMS);
     checkRedPackageInViewCDs.Tick(deltaTimeMS);
     Hub().modelServer->Send();
@@ -51,9 +58,74 @@ void BathServerModule::Tick(int deltaTimeMS) {
 void BathServerModule::CB_FinishSendCheckOut(Tessel::IntCD& cd) {
     cd.Reset();
     cd.Run();
-    if (Hub().modelCheckOutS->readySendCheckOutList.empty()) return;
+    Report();
+}
+
+void BathServerModule::Report() {
+    const GlobalData::ModelCheckOutS& counters = *Hub().modelCheckOutS;
+    if (counters.readySendCheckOutList.empty() && counters.sendCheckOutDict.empty()) return;
     Hub().modelServer->PushSend([](const ModelServer::ParamInt&) { C2S_CheckOut(); },
                                 ModelServer::ParamInt());
+}
+
+// The server pays today's incomes: what waits when a buff ends would be worth less afterwards.
+void BathServerModule::ReportBeforeIncomesFall(int deltaTimeMS) {
+    constexpr double ahead = 1;  // seconds
+    for (const auto& buff : Hub().bathPlayerData->buffData.buffList) {
+        if (buff->buffType != BuffType::RatioCoinInComeMul &&
+            buff->buffType != BuffType::RatioCoinInComeAdd)
+            continue;
+        const double left = buff->CD.cd;
+        if (left <= ahead && left + deltaTimeMS / 1000.0 > ahead) Report();
+    }
+}
+
+void BathServerModule::ReportBeforeLeaving(double seconds) {
+    if (GameModuleManager::GetInstance()->gameModules.empty()) return;
+    Report();
+    using Clock = std::chrono::steady_clock;
+    const auto end = Clock::now() + std::chrono::duration<double>(seconds);
+    ModelServer& queue = *Hub().modelServer;
+    do {
+        queue.Send();
+        Http::StepWithoutFrame(seconds / 20);
+    } while (!queue.IsDone() && Clock::now() < end);
+}
+
+void BathServerModule::ReportAgain(std::function<void()> then) {
+    std::vector<int> batchIDs;
+    for (const auto& [batchID, services] : Hub().modelCheckOutS->sendCheckOutDict)
+        batchIDs.push_back(batchID);
+    SendAgain(std::move(batchIDs), 0, std::move(then));
+}
+
+// The balance in an answer may hold the other batches as well, if only their answers were lost. So
+// all count as confirmed together, with the last balance.
+void BathServerModule::SendAgain(std::vector<int> batchIDs, std::size_t next,
+                                 std::function<void()> then) {
+    if (next == batchIDs.size()) return then();
+    const std::vector<int>* services = Hub().modelCheckOutS->sendCheckOutDict.Find(batchIDs[next]);
+    if (!services) return SendAgain(std::move(batchIDs), next + 1, std::move(then));
+    ServerMessage::C2S_CheckOut request;
+    request.gsSession = Hub().gsSession;
+    request.batchID = batchIDs[next];
+    request.serviceBuilding = *services;
+    auto goOn = [then] {
+        Hub().modelServer->Hold();
+        then();
+    };
+    AskGameServer<S2C_CheckOut>(
+        request,
+        [=, sceneID = RunningScene()](int, const S2C_CheckOut& result) {
+            if (next + 1 < batchIDs.size()) {
+                Hub().modelServer->Hold();
+                return SendAgain(batchIDs, next + 1, then);
+            }
+            for (int batchID : batchIDs) ClearSendCheckOut(batchID);
+            if (sceneID == RunningScene()) OnSendCheckOutSuccess(result);
+            goOn();
+        },
+        [goOn](int, const auto&) { goOn(); });
 }
 
 void BathServerModule::BuildSendCheckOut(int& batchID, std::vector<int>& buildList) {

@@ -3,6 +3,7 @@
 #include "framework/int_cd.h"
 #include "game/core/game_module.h"
 
+#include <functional>
 #include <vector>
 
 namespace Game::ServerMessage {
@@ -12,8 +13,9 @@ struct S2C_CheckOut;
 namespace Game {
 
 // Keeps the game server informed: lets the queued requests go, one a frame at most, and reports
-// every minute which services were paid for. The server's answer holds the balance that counts, and
-// now and then red packets. When all of these lie out of view, the main screen offers to go there.
+// every minute which services were paid for, and just before a higher income ends. The server's
+// answer holds the balance that counts, and now and then red packets. When all of these lie out of
+// view, the main screen offers to go there.
 class BathServerModule : public GameModule {
 public:
     explicit BathServerModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -27,10 +29,20 @@ public:
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);
+    // Sends the batches again that were never confirmed, the oldest first and under their old IDs,
+    // and goes on. The server counts each once. One that fails again waits for the next request.
+    static void ReportAgain(std::function<void()> then);
+    // Reports at once, without waiting for the minute to end.
+    static void Report();
+    // The same when no frame may follow: sees to it that the report leaves, and waits for the
+    // answer, at most so many seconds.
+    static void ReportBeforeLeaving(double seconds);
 
 private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
+    void ReportBeforeIncomesFall(int deltaTimeMS);
     static void C2S_CheckOut();
+    static void SendAgain(std::vector<int> batchIDs, std::size_t next, std::function<void()> then);
     static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
     static void CheckRedPackageInView();
 

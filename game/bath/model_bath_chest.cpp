@@ -3,8 +3,10 @@
 #include "framework/const.h"
 #include "framework/math_f.h"
 #include "framework/messages.h"
+#include "game/bath/bath_server_module.h"
 #include "game/bath/model_display.h"
 #include "game/bath/rates.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -69,6 +71,8 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum, bool payDiamon
     if (isLimitChestNum && !payDiamond) price = (isOne ? CostCoin : CostTenCoin).GetBigInt();
     Hold(price, priceDiamonds);
     isDrawing = true;
+    // A draw cannot take along what the server has not heard of.
+    BathServerModule::Report();
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [this, payDiamond](const ModelServer::ParamInt& param) {
             C2S_DecorateShow(param.val, payDiamond);
@@ -119,8 +123,7 @@ void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) 
             if (Config::bath_decorateConfig::getInstace().getCell(int(key.get_si())))
                 decorates.push_back(int(key.get_si()));
     if (decorates.empty()) return EndDraw(false);
-    Hub().modelDisplay->WarpAddCoin(-BigInt(result.consumeCoin, 10), false);
-    Hub().bathPlayerData->SetCoin(BigInt(result.leftCoin, 10));
+    ZRTHelperManager::SetLogicCoin(result.leftCoin);
     Hub().bathPlayerData->SetDiamond(Hub().bathPlayerData->GetDiamond().GetInt() - priceDiamonds);
     EndDraw(true);
     TellOpened(isLimitChestNum, int(decorates.size()));

@@ -1,5 +1,6 @@
 #include "game/bath/model_check_out.h"
 
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/bath/rates.h"
@@ -100,6 +101,20 @@ static std::string Tip(const char* key, const std::string& nameKey) {
     return Format(Hub().i18n->GetL10N(key), Hub().i18n->GetL10N(nameKey));
 }
 
+BigInt ModelCheckOutS::UnconfirmedCoins() const {
+    BigInt sum;
+    for (const auto& service : Hub().bathPlayerData->GetBathStageData().GetServiceList()) {
+        const int building = service->buildingID;
+        const ModelService* model = Hub().modelServiceS->GetModel(building);
+        if (!model) continue;
+        auto visits = std::ranges::count(readySendCheckOutList, building);
+        for (const auto& [batchID, sent] : sendCheckOutDict)
+            visits += std::ranges::count(sent, building);
+        sum += model->inCome.GetBigInt() * visits;
+    }
+    return sum;
+}
+
 int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::string& info) {
     info = orgInfo;
     int built = int(modelDict.size());
@@ -116,7 +131,7 @@ int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::st
             Tip("Build_tips_1", Config::bath_buildupConfig::getInstace().Row(cell->open).buildname);
         return -3;
     }
-    return Hub().bathPlayerData->GetCoin().GetBigInt() < BigInt(cell->opencost) ? -4 : 0;
+    return Hub().modelDisplay->GetCoin().GetBigInt() < BigInt(cell->opencost) ? -4 : 0;
 }
 
 void ModelCheckOutS::AddServiceNPC(const std::string& mark) {

@@ -75,6 +75,8 @@ public:
     void AddCheckOutServiceToReadySend(int buildingID) {
         readySendCheckOutList.push_back(buildingID);
     }
+    // What the paid services bring that the server has not confirmed, at today's incomes.
+    BigInt UnconfirmedCoins() const;
 
     // The cashiers, found by the beginning of their name; that of the first counter is always
     // there.

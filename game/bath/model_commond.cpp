@@ -3,6 +3,7 @@
 #include "framework/messages.h"
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_player_data.h"
@@ -31,6 +32,7 @@ void ModelCommond::RefreshIncomes() {
     }
     inComePerMin.SetCoin(total);
     inCome.SetCoin(total / 60);
+    hub.modelDisplay->SyncCoinFromPlayerData();
     Tessel::MessageManager::GetInstance()->Send(
         MessageCenter::GameMessageDefine::BroadcastBathModifyInComePerMin);
 }
@@ -38,6 +40,7 @@ void ModelCommond::RefreshIncomes() {
 void ModelCommond::Release() {
     inCome.SetCoin(0);
     inComePerMin.SetCoin(0);
+    orders.Clear();
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/bath/orders.h"
 #include "game/core/bath_money.h"
 
 namespace Game {
@@ -10,6 +11,7 @@ class ModelCommond {
 public:
     GlobalData::BathCoin inCome;  // a second
     GlobalData::BathCoin inComePerMin;
+    Orders orders;
 
     void Init() {}
     void RefreshIncomes();

@@ -1,5 +1,6 @@
 #include "game/bath/model_display.h"
 
+#include "game/bath/model_check_out.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -16,7 +17,18 @@ void ModelDisplay::SyncFromPlayerData(bool isCoin) {
     if (isCoin) SyncCoinFromPlayerData();
 }
 
-void ModelDisplay::SyncCoinFromPlayerData() { GetCoin().SetCoin(Stage().coin.GetBigInt()); }
+void ModelDisplay::SyncCoinFromPlayerData() {
+    GetCoin().SetCoin(Stage().coin.GetBigInt() + Hub().modelCheckOutS->UnconfirmedCoins());
+}
+
+void ModelDisplay::TellCoins() {
+    using namespace MessageCenter;
+    const BigInt& coins = GetCoin().GetBigInt();
+    if (coins == told) return;
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin, 0, 0, 0,
+                                     BigInt(coins - told));
+    told = coins;
+}
 
 void ModelDisplay::SyncBathHouseFromPlayerData() {
     bathStageData.bathHouse->cdLv = Stage().bathHouse->cdLv;

@@ -4,9 +4,9 @@
 
 namespace Game::GlobalData {
 
-// The running stage as the player sees it. Its coins move at once when a bather pays or something
-// is bought, while the save's own balance waits for the game server. Service and counter records
-// are shared with the save.
+// The running stage as the player sees it. Its coins are what the player can spend: the balance of
+// the game server and, on top of it, what bathers paid that the server has not confirmed. Service
+// and counter records are shared with the save.
 class ModelDisplay {
 public:
     BathStageData bathStageData;
@@ -15,16 +15,21 @@ public:
     void Release() {}
 
     void SyncFromPlayerData(bool isCoin);
-    void SyncCoinFromPlayerData();
+    void SyncCoinFromPlayerData();  // counts the coins anew
     void SyncBathHouseFromPlayerData();
 
     BathCoin& GetCoin() { return bathStageData.coin; }
     void WarpAddCoin(const BigInt& coin, bool isSendMsg);  // less than 0: spent
+    // Lets everybody know that the coins changed, if they did; once a frame.
+    void TellCoins();
 
     // What the player does not see of the balances: the price of chests until they are drawn, and a
     // prize until the wheel has stopped there.
     BigInt heldCoins;
     int heldDiamonds = 0;
+
+private:
+    BigInt told;
 };
 
 }

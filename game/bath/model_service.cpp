@@ -1,6 +1,7 @@
 #include "game/bath/model_service.h"
 
 #include "framework/const.h"
+#include "game/bath/model_display.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
@@ -96,7 +97,7 @@ BathCoin ModelService::GetUpgradeIncomeFeeMax(int& outLv, int& outMaxLv, BathCoi
     outMaxLv = inComeLv;
     if (band) outMaxLv = band->lvmax + (idx == 0 || band->lvmax < cell->pricelvmax ? 1 : 0);
 
-    const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
+    const BigInt& coins = Hub().modelDisplay->GetCoin().GetBigInt();
     BigInt sum, need;
     for (outLv = inComeLv; outLv < outMaxLv; ++outLv) {
         need = sum + GetUpgradeIncomeFeeTryMax(outLv + 1).GetBigInt();
@@ -119,7 +120,7 @@ bool ModelService::TryUpgradeCDLv() {
 }
 
 void ModelService::ResetCacheCoin() {
-    cacheCoin.SetCoin(Hub().bathPlayerData->GetCoin().GetBigInt());
+    cacheCoin.SetCoin(Hub().modelDisplay->GetCoin().GetBigInt());
 }
 
 void ModelService::UpgradeMaxServiceLv() {

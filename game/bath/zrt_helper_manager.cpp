@@ -26,13 +26,13 @@ using MessageCenter::GameMessageDefine;
 
 void ZRTHelperManager::SetLogicCoin(const std::string& coin) {
     Hub().bathPlayerData->SetCoin(BigInt(coin, 10));
+    Hub().modelDisplay->SyncCoinFromPlayerData();
 }
 
 void ZRTHelperManager::SetLogicCoinAddDisplayCoin(const std::string& setCoin,
                                                   const std::string& addCoin) {
-    const BigInt added(addCoin, 10);
+    Hub().modelDisplay->WarpAddCoin(BigInt(addCoin, 10), true);
     SetLogicCoin(setCoin);
-    Hub().modelDisplay->WarpAddCoin(added, true);
 }
 
 void ZRTHelperManager::SetLogicCoinAtOfflineAD(const std::string& setCoin,

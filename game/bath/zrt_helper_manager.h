@@ -20,8 +20,8 @@ struct S2C_GetPlayerData;
 }
 
 // Turns the game server's answers into the player's coins and diamonds. The balance that counts is
-// the server's word and never worked out here; the one that the screen shows moves by amounts, so
-// that it may lag behind. Coins are decimal texts where the answers have them so.
+// the server's word and never worked out here; the screen shows on top of it what the server has
+// not heard of. Coins are decimal texts where the answers have them so.
 class ZRTHelperManager : public Tessel::Common::SingletonMono<ZRTHelperManager> {
 public:
     // Groups of requests that can be switched off.

@@ -3,6 +3,7 @@
 #include "framework/message_manager.h"
 #include "framework/sound_manager.h"
 #include "game/bath/bath_scene_click.h"
+#include "game/bath/bath_server_module.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_manager.h"
 #include "game/core/game_message_define.h"
@@ -49,7 +50,13 @@ void BathMode::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
 void BathMode::Return() { ChangeScene(Hub().bathPlayerData->sceneID, false); }
 
 void BathMode::Leave() {
+    Game::BathServerModule::ReportBeforeLeaving(0);
     const std::shared_ptr<BathPlayerData> save = Hub().bathPlayerData;
     save->buffData.Logout();
     BathPlayerData::Save(*save);
+}
+
+void BathMode::Quit() {
+    Game::BathServerModule::ReportBeforeLeaving(1);
+    Leave();
 }

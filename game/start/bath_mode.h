@@ -11,4 +11,5 @@ public:
     void ChangeScene(int sceneID, bool isCheckCurrSceneID) override;
     void Return() override;
     void Leave() override;
+    void Quit() override;
 };

@@ -29,4 +29,6 @@ void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding) {
 
 void ConfirmCheckOuts(int batchID) { BathServerModule::ClearSendCheckOut(batchID); }
 
+void ReportAgain(std::function<void()> then) { BathServerModule::ReportAgain(std::move(then)); }
+
 }

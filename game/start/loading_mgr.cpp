@@ -39,7 +39,7 @@ void LoadingMgr::OnFocus(bool focused) {
 
 void LoadingMgr::OnQuit() {
     Log::Error(Clock::Text(Clock::LocalTicks()) + " 退出 ");
-    GameMode::Running().Leave();
+    GameMode::Running().Quit();
 }
 
 void LoadingMgr::OnLogCallback(const std::string& condition, const std::string& stackTrace,

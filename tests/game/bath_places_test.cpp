@@ -5,6 +5,7 @@
 #include "game/bath/model_bath_pool.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_service.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -66,9 +67,9 @@ TEST(BathPlaces, ACounterComesWithItsServiceAndItsPrice) {
     BareCentre centre(0);
     std::string info;
     auto& counters = *Hub().modelCheckOutS;
-    Hub().bathPlayerData->SetCoin(9999);
+    ZRTHelperManager::SetLogicCoin("9999");
     EXPECT_EQ(counters.CouldCreate(0, "now", info), -4);
-    Hub().bathPlayerData->SetCoin(10000);
+    ZRTHelperManager::SetLogicCoin("10000");
     EXPECT_EQ(counters.CouldCreate(0, "now", info), 0) << "the last coin will do";
     EXPECT_EQ(info, "now");
     counters.AddModel(1, 1, 6, 1, 0.3f);

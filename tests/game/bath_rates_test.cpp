@@ -3,6 +3,7 @@
 #include "game/bath/model_commond.h"
 #include "game/bath/model_service.h"
 #include "game/bath/rates.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "tables/bath/bath_buildinfo.h"
@@ -112,7 +113,7 @@ TEST(BathRates, IncomeLevelsArePlannedAsFarAsTheCoinsGo) {
                  {436, 1, 3, 435, 673},
                  {1'000'000'000, 24, 25, 809, 809}};
     for (const auto& c : cases) {
-        Hub().bathPlayerData->SetCoin(c.coins);
+        ZRTHelperManager::SetLogicCoin(std::to_string(c.coins));
         shower.inComeLv = c.lv;
         int outLv, outMaxLv;
         BathCoin needed;

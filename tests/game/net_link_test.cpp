@@ -93,19 +93,19 @@ TEST(ServerLink, SetsCoinsAndMovesTheShownOnes) {
     Link link;
     PageMgr::ShowPage("UIMain_Bath");
     ZRTHelperManager::SetLogicCoin("500");
-    EXPECT_EQ(Coins(), "500 20000");
+    EXPECT_EQ(Coins(), "500 500");
     EXPECT_EQ(link.Heard(), "");
     ZRTHelperManager::SetLogicCoinAddDisplayCoin("600", "30");
-    EXPECT_EQ(Coins(), "600 20030");
+    EXPECT_EQ(Coins(), "600 600");
     EXPECT_NE(link.Heard().find("bigIntDeltaVal=30"), std::string::npos);
     ZRTHelperManager::SetLogicCoinAtOfflineAD("1000", "300");
-    EXPECT_EQ(Coins(), "1300 20330") << "the balance came without the reward";
+    EXPECT_EQ(Coins(), "1300 1300") << "the balance came without the reward";
     const std::string heard = link.Heard();
     EXPECT_NE(heard.find("bigIntDeltaVal=600"), std::string::npos) << heard;
     EXPECT_EQ(std::ranges::count(heard, '\n'), 1) << heard;
 
     EXPECT_THROW(ZRTHelperManager::SetLogicCoinAddDisplayCoin("700", "many"), std::exception);
-    EXPECT_EQ(Coins(), "1300 20330") << "nothing is half applied";
+    EXPECT_EQ(Coins(), "1300 1300") << "nothing is half applied";
 }
 
 TEST(ServerLink, SetsDiamonds) {

@@ -104,7 +104,7 @@ TEST(BathPurchases, ChangeWhatWasPaidForAndNothingElse) {
 TEST(BathPurchases, AreNotAskedForWhenTheyCannotBeHad) {
     ServedCentre centre(MakeRich);
     auto requests = AnswerWith(Skelmir::Common::Service::ErrorResult{"FAIL", "1", ""});
-    auto coins = [](int count) { Hub().bathPlayerData->SetCoin(count); };
+    auto coins = [](int count) { ZRTHelperManager::SetLogicCoin(std::to_string(count)); };
     struct Case {
         const char* why;
         std::function<void()> prepare;
@@ -214,7 +214,7 @@ TEST(BathPurchases, AFailureDrawsThePageAnew) {
     const Page& page = static_cast<Page&>(*PageMgr::GetPage("UICheckOut_Bath"));
     AnswerWith(Skelmir::Common::Service::ErrorResult{"FAIL", "1004", "too poor"});
     centre.Ask(ID::CreateCheckOut, 1);
-    EXPECT_EQ(page.drawn, 2);
+    EXPECT_EQ(page.drawn, 3) << "opened, ordered, failed";
     EXPECT_TRUE(Hub().modelServer->isFree);
     EXPECT_EQ(centre.Coins(), "1000000000");
 }

@@ -179,8 +179,8 @@ private:
     pid_t process;
 };
 
-// While the server is away, a report is lost and an upgrade fails. What counts afterwards is what
-// the server knows.
+// While the server is away, reports and an upgrade fail. Afterwards the server hears of every
+// bather that paid meanwhile, and counts each once.
 void LoseTheServer(const std::function<void()>& pullAway, const std::function<void()>& bringBack) {
     LogIn();
     Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom};
@@ -199,8 +199,8 @@ void LoseTheServer(const std::function<void()>& pullAway, const std::function<vo
     bringBack();
     Hub().modelCheckOutS->readySendCheckOutList = {ShowerRoom, ShowerRoom};
     Refresh();
-    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20600");
-    EXPECT_EQ(Hub().modelDisplay->GetCoin().GetStr(), "20600");
+    EXPECT_EQ(Hub().bathPlayerData->GetCoin().GetStr(), "20800");
+    EXPECT_EQ(Hub().modelDisplay->GetCoin().GetStr(), "20800");
 }
 
 }

@@ -1,4 +1,7 @@
+#include "framework/message_manager.h"
+#include "game/core/game_message_define.h"
 #include "game/core/game_types.h"
+#include "platform/http.h"
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
@@ -56,6 +59,32 @@ TEST(CheckOutPage, SellsCountersAndLevels) {
 
     Finger::Tap(page, "Button_close");
     EXPECT_FALSE(PageMgr::GetPage(page)->isActive());
+}
+
+// Guests pay and others buy meanwhile, which draws the page anew.
+TEST(CheckOutPage, SellsOneCounterATapHoweverLateTheAnswerIs) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().AddService(1004);
+        account.player->SetCoin(11'000'000);
+    });
+    RegisterPages();
+    Finger::TapBuilding(Game::CheckOutCounter);
+    ServedCentre::Play(1);
+    Http::Serve(
+        ServedCentre::address,
+        [&](const std::string& path, const std::string& body) {
+            return HttpAnswer{centre.server->Answer(path, body), ""};
+        },
+        2);
+    Finger::Tap(page, rows + "casheradd/Button");
+    for (int i = 0; i < 18; ++i) {
+        Tessel::MessageManager::GetInstance()->Send(
+            Game::MessageCenter::GameMessageDefine::BroadcastFinishModifyCoin);
+        ServedCentre::Play(0.1f);
+        ASSERT_FALSE(CanPress("casheradd/Button")) << i;
+    }
+    ServedCentre::Play(1);
+    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "2/4");
 }
 
 }

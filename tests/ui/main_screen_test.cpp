@@ -1,5 +1,6 @@
 #include "framework/messages.h"
 #include "game/bath/model_display.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -80,7 +81,7 @@ TEST_F(MainScreenTest, MarksWhatCanBeBuilt) {
     Open([](Server::Account& account) { account.player->SetCoin(2'999'999); });
     const std::string mark = buttons + "BuildUpButton/TipsRed";
     EXPECT_FALSE(Shows(mark));
-    Save().SetCoin(3'000'000);
+    Game::ZRTHelperManager::SetLogicCoin("3000000");
     Tessel::MessageManager::GetInstance()->Send(ID::RefreshRedDotTips);
     ServedCentre::Play(0.1f);
     EXPECT_TRUE(Shows(mark));

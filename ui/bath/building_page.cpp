@@ -1,6 +1,8 @@
 #include "ui/bath/building_page.h"
 
 #include "framework/simple_animation.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -21,17 +23,23 @@ int BuildingPage::Building() const {
     return building ? *building : -1;
 }
 
-BuildingPage::Upgrade BuildingPage::BindUpgrade(const std::string& section,
-                                                std::function<void()> onClick) {
+BuildingPage::Upgrade BuildingPage::BindUpgrade(const std::string& section, int messageID) {
     const std::string path = "upgrade_group/" + section;
-    return {RegistBtnAndClick(path + "/Button", std::move(onClick)),
-            RegistCompent<Text>(path + "/Button/content/Text"), RegistObject(path + "/lvmax")};
+    const Ref<Button> button = RegistCompent<Button>(path + "/Button");
+    RegistBtnAndClick(path + "/Button", [=, this] { Order(button, messageID); });
+    return {messageID, button, RegistCompent<Text>(path + "/Button/content/Text"),
+            RegistObject(path + "/lvmax")};
+}
+
+bool BuildingPage::IsOrdered(int messageID) const {
+    return Hub().modelCommond->orders.Has({messageID, Building()});
 }
 
 void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathCoin& fee) {
     upgrade.button->Owner().SetActive(!isMaxLv);
     upgrade.lvmax->SetActive(isMaxLv);
-    upgrade.button->interactable = !isMaxLv && Save().GetCoin().GetBigInt() >= fee.GetBigInt();
+    upgrade.button->interactable = !isMaxLv && !IsOrdered(upgrade.messageID) &&
+                                   Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
     if (!isMaxLv) upgrade.fee->SetContent(fee.GetDisPlay());
 }
 

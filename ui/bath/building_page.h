@@ -17,16 +17,16 @@ protected:
 
     // An upgrade on offer. At the last level a mark takes the place of its button.
     struct Upgrade {
+        int messageID;  // asks for it
         Ref<Button> button;
         Ref<Text> fee;
         Ref<SceneObject> lvmax;
     };
-    Upgrade BindUpgrade(const std::string& section, std::function<void()> onClick);
-    static void ShowUpgrade(const Upgrade& upgrade, bool isMaxLv,
-                            const Game::GlobalData::BathCoin& fee);
-    // Asks for something that costs. The button waits for the answer: every way to it ends in a
-    // Refresh.
+    Upgrade BindUpgrade(const std::string& section, int messageID);
+    void ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const Game::GlobalData::BathCoin& fee);
+    // Asks for something that costs. Its button stays grey until the answer is there.
     void Order(Ref<Button> button, int messageID, int amount = 0);
+    bool IsOrdered(int messageID) const;
 
     // The bar between two levels, and how many bathers a minute the building takes.
     void BindLevel();

@@ -3,6 +3,8 @@
 #include "framework/miner_big_int.h"
 #include "framework/resource_manager.h"
 #include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
@@ -30,6 +32,7 @@ static const Config::bath_buildupCell& Cell(int building) {
 
 UICreateService_Bath::UICreateService_Bath() : OrdinaryPage("UIPrefab/Bath/UIBuild_Bath") {
     isSavePlayerData = true;
+    RefreshOn({ID::BroadcastFinishModifyCoin});
     HandleWhileShown<&UICreateService_Bath::OnCreateServiceReply>(ID::CreateServiceReply);
 }
 
@@ -76,7 +79,8 @@ void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& r
     row.alreadyCreate->SetActive(isBuilt);
     row.btnCreate->Owner().SetActive(!isBuilt);
     row.btnCreate->interactable =
-        isNext && Hub().bathPlayerData->GetCoin().GetBigInt() >= BigInt(Cell(building).opencost);
+        isNext && !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
+        Hub().modelDisplay->GetCoin().GetBigInt() >= BigInt(Cell(building).opencost);
 
     std::string info = row.orgInfo;
     if (const int scene = Cell(building).scene; scene > sceneID) {

@@ -1,6 +1,8 @@
 #include "ui/bath/ui_check_bath.h"
 
 #include "game/bath/model_check_out.h"
+#include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
@@ -68,12 +70,16 @@ void UICheckOut_Bath::Refresh() {
     txtCheckOutCD->SetContent(Format(transCheckOutCD, total));
 }
 
+static bool IsOrdered(int messageID, int counter) {
+    return Hub().modelCommond->orders.Has({messageID, counter});
+}
+
 void UICheckOut_Bath::RefreshCreate() {
     const int sceneID = Hub().bathPlayerData->sceneID;
     const int built = int(Hub().modelCheckOutS->GetModelDict().size());
     std::string info;
     const int couldCreate = Hub().modelCheckOutS->CouldCreate(sceneID, orgCreateInfo, info);
-    btnCreate->interactable = couldCreate == 0;
+    btnCreate->interactable = couldCreate == 0 && !IsOrdered(ID::CreateCheckOut, built);
     btnCreate->Owner().SetActive(couldCreate != -1);
     imgCreateMax->SetActive(couldCreate == -1);
     txtCreateInfo->SetContent(info);
@@ -102,11 +108,12 @@ void UICheckOut_Bath::RefreshRow(const CheckOutUIData& row, ModelCheckOut& count
     row.txtCD->SetContent(Format(row.transCD, speed));
     if (isMaxLv) return;
     const auto& fee = counter.GetUpgradeCDLvFee();
-    row.btnCreate->interactable = save.GetCoin().GetBigInt() >= fee.GetBigInt();
+    row.btnCreate->interactable = !IsOrdered(ID::UpgradeCheckOutCDLv, counter.idxQueue) &&
+                                  Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
     row.txtUpgradeFee->SetContent(fee.GetDisPlay());
 }
 
-// Buttons wait for the answer: every way to it ends in a Refresh.
+// Buttons stay grey until the answer is there.
 void UICheckOut_Bath::CreateCheckOut() {
     btnCreate->interactable = false;
     const int built = int(Hub().modelCheckOutS->GetModelDict().size());

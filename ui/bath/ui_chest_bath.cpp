@@ -4,6 +4,7 @@
 #include "framework/run_coroutine.h"
 #include "framework/sound_manager.h"
 #include "game/bath/model_bath_chest.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
@@ -102,8 +103,9 @@ void UIChest_Bath::Refresh() {
         const auto& coins = isOne ? Chest().CostCoin : Chest().CostTenCoin;
         const auto& diamonds = isOne ? Chest().CostDiamond : Chest().CostTenDiamond;
         offer.price->SetContent(offer.isDiamonds ? diamonds.GetDisPlay() : coins.GetDisPlay());
-        const bool canPay = offer.isDiamonds ? save.GetDiamond().GetInt() >= diamonds.GetInt()
-                                             : save.GetCoin().GetBigInt() >= coins.GetBigInt();
+        const bool canPay = offer.isDiamonds
+                                ? save.GetDiamond().GetInt() >= diamonds.GetInt()
+                                : Hub().modelDisplay->GetCoin().GetBigInt() >= coins.GetBigInt();
         offer.button->interactable = canPay && ChestsLeft() >= offer.count && !Chest().isDrawing;
     }
 }

@@ -20,7 +20,7 @@ UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() : BuildingPage("UIPrefab/Bath/U
 void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
     BindLevel();
-    cdLv = BindUpgrade("efficiency_up", [this] { Order(cdLv.button, ID::UpgradeBathHouseCDLv); });
+    cdLv = BindUpgrade("efficiency_up", ID::UpgradeBathHouseCDLv);
 }
 
 void UIBathGateUpgrade_Bath::Refresh() {
@@ -40,8 +40,7 @@ UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() : BuildingPage("UIPrefab/Bath
 void UIBathHouseUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
     BindLevel();
-    numServiceLv = BindUpgrade(
-        "seat_up", [this] { Order(numServiceLv.button, ID::UpgradeBathHouseMaxServiceLv); });
+    numServiceLv = BindUpgrade("seat_up", ID::UpgradeBathHouseMaxServiceLv);
     txtNumMaxService = RegistCompent<Text>("info_group/seattotal/number");
     txtNumWait = RegistCompent<Text>("info_group/seated/number");
 }

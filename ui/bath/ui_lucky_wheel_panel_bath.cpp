@@ -157,10 +157,9 @@ void UILuckyWheelPanel_Bath::OnVideoTurn(const S2C_ADRewardFinish& reply) {
 // the player does not see the prize.
 void UILuckyWheelPanel_Bath::Book(const BigInt& leftCoins, const BigInt& coins, int leftDiamonds,
                                   int diamonds) {
-    Hub().bathPlayerData->SetCoin(leftCoins);
+    ZRTHelperManager::SetLogicCoin(leftCoins.get_str());
     Hub().bathPlayerData->SetDiamond(leftDiamonds);
     auto& display = *Hub().modelDisplay;
-    display.WarpAddCoin(coins, false);
     display.heldCoins += coins;
     display.heldDiamonds += diamonds;
 }

@@ -2,6 +2,7 @@
 #include "framework/miner_big_int.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -28,17 +29,9 @@ using Tessel::Math_F;
 static BathPlayerData& Save() { return *Hub().bathPlayerData; }
 
 // Without what the player does not see yet.
-static std::string Less(const BathCoin& coins) {
-    const BigInt& held = Hub().modelDisplay->heldCoins;
-    return held == 0 ? coins.GetDisPlay()
-                     : Tessel::MinerBigInt::ToDisplay(BigInt(coins.GetBigInt() - held));
-}
-
-// Small balances count up with every guest that pays; of large ones only the server's word shows.
 static std::string ShownCoins() {
-    constexpr std::size_t largeFrom = 6;  // digits
-    const auto& coins = Save().GetCoin();
-    return Less(coins.GetStr().size() < largeFrom ? Hub().modelDisplay->GetCoin() : coins);
+    auto& shown = *Hub().modelDisplay;
+    return Tessel::MinerBigInt::ToDisplay(BigInt(shown.GetCoin().GetBigInt() - shown.heldCoins));
 }
 
 static std::string ShownDiamonds() {
@@ -101,7 +94,7 @@ void UIMain_Bath::RefreshBalances() {
 }
 
 void UIMain_Bath::OnlyModifyMainCoinByLogic() {
-    coins.text->SetContent(Less(Save().GetCoin()));
+    if (!coins.isCounting) coins.text->SetContent(ShownCoins());
     RefreshRedPoint();
 }
 
@@ -220,7 +213,7 @@ void UIMain_Bath::FloatRedPackage(int diamond) {
 
 static void AddFlown(const BigInt& coin, MoneyType money) {
     if (money == MoneyType::Money)
-        Save().WarpAddCoin(coin, true);
+        Game::ZRTHelperManager::AddCoin(coin.get_str(), true, false);
     else
         Save().WarpAddDiamond(int(coin.get_si()), true);
 }

@@ -1,4 +1,5 @@
 #include "framework/messages.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
@@ -133,13 +134,14 @@ static bool CouldCreateService() {
     const int next =
         Hub().logicTableBathBuildUp->GetNextBuilding(Save().sceneID, services.currLastBuilding);
     return next > 0 && !services.GetModel(next) &&
-           Save().GetCoin().GetBigInt() >= services.GetCreateServiceFee(next).GetBigInt();
+           Hub().modelDisplay->GetCoin().GetBigInt() >=
+               services.GetCreateServiceFee(next).GetBigInt();
 }
 
 // Scenes grow dearer from one to the next.
 static bool CouldCreateScene() {
     const auto* next = Config::bath_sceneConfig::getInstace().getCell(Save().GetNumScene());
-    return next && Save().GetCoin().GetBigInt() >= BigInt(next->openprice);
+    return next && Hub().modelDisplay->GetCoin().GetBigInt() >= BigInt(next->openprice);
 }
 
 // Red points tell what the player can afford. Two stages of the tutorial wait for that.

@@ -30,6 +30,10 @@ using Tessel::MessageManager;
 using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
+UICreateScene_Bath::UICreateScene_Bath() : OrdinaryPage("UIPrefab/Bath/UINewcity_Bath") {
+    RefreshOn({ID::BroadcastFinishModifyCoin});
+}
+
 void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     goMask = RegistObject("bg");
@@ -59,7 +63,7 @@ void UICreateScene_Bath::Active() {
 
 void UICreateScene_Bath::Refresh() {
     const int current = Hub().bathPlayerData->sceneID;
-    const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
+    const BigInt& coins = Hub().modelDisplay->GetCoin().GetBigInt();
     for (int sceneID = 0; sceneID < int(rows.size()); ++sceneID) {
         const CreateSceneUIData& row = rows[std::size_t(sceneID)];
         const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);

@@ -9,7 +9,7 @@ struct S2C_CreateScene;
 // The bath centres, each larger than the one before. The player moves on to the next one.
 class UICreateScene_Bath : public OrdinaryPage {
 public:
-    UICreateScene_Bath() : OrdinaryPage("UIPrefab/Bath/UINewcity_Bath") {}
+    UICreateScene_Bath();
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

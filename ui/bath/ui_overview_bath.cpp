@@ -6,6 +6,7 @@
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_logic_tables.h"
@@ -28,6 +29,10 @@ using Game::GlobalData::BathCoin;
 using Game::GlobalData::ModelBathHouse;
 using Game::GlobalData::ModelServer;
 using ID = Game::MessageCenter::GameMessageDefine;
+
+UIOverview_Bath::UIOverview_Bath() : OrdinaryPage("UIPrefab/Bath/UIOverview_Bath") {
+    RefreshOn({ID::BroadcastFinishModifyCoin});
+}
 
 void UIOverview_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
@@ -72,7 +77,7 @@ void UIOverview_Bath::Refresh() {
 // An area gets its mark when it holds the centre back, or when raising it costs next to nothing.
 void UIOverview_Bath::RefreshAreas() {
     const ModelBathHouse& house = *Hub().modelBathHouseS->GetModel();
-    const BigInt& coins = Hub().bathPlayerData->GetCoin().GetBigInt();
+    const BigInt& coins = Hub().modelDisplay->GetCoin().GetBigInt();
     const float taken = float(house.currServiceQueue) / float(house.maxServiceQueue);
     float payments = 0;
     bool isCrowded = false;

@@ -11,7 +11,7 @@ class ModelService;
 // tap leads to the building and to its page.
 class UIOverview_Bath : public OrdinaryPage {
 public:
-    UIOverview_Bath() : OrdinaryPage("UIPrefab/Bath/UIOverview_Bath") {}
+    UIOverview_Bath();
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

@@ -45,11 +45,9 @@ void UIServiceUpgrade_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UIServiceUpgrade_Bath::BindUpgrades() {
-    incomeLv =
-        BindUpgrade("price_up", [this] { Order(incomeLv.button, ID::UpgradeServiceIncomeFeeLv); });
-    numService = BindUpgrade("seat_up",
-                             [this] { Order(numService.button, ID::UpgradeServiceMaxServiceLv); });
-    cdLv = BindUpgrade("efficiency_up", [this] { Order(cdLv.button, ID::UpgradeServiceCDLv); });
+    incomeLv = BindUpgrade("price_up", ID::UpgradeServiceIncomeFeeLv);
+    numService = BindUpgrade("seat_up", ID::UpgradeServiceMaxServiceLv);
+    cdLv = BindUpgrade("efficiency_up", ID::UpgradeServiceCDLv);
 
     const std::string price = "upgrade_group/price_up/";
     btnUpgradeIncomeLvMax = RegistBtnAndClick(price + "Buttonmax", [this] {
@@ -143,7 +141,8 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     BathCoin needed;
     const BathCoin fee = modleService->GetUpgradeIncomeFeeMax(reachableLv, bandTop, needed);
     inComeFeeLvTry = reachableLv - modleService->inComeLv;
-    btnUpgradeIncomeLvMax->interactable = inComeFeeLvTry > 0;
+    btnUpgradeIncomeLvMax->interactable =
+        inComeFeeLvTry > 0 && !IsOrdered(ID::UpgradeServiceIncomeFeeLvMax);
     txtUpgradeIncomeFeeMax->SetContent((inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
     txtUpgradeIncomeMaxLv->SetContent(Format(fmtUpgradeIncomeFeeMaxLv, reachableLv, bandTop));
 }

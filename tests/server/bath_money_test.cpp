@@ -1,0 +1,56 @@
+#include "framework/messages.h"
+#include "game/bath/model_check_out.h"
+#include "game/bath/model_display.h"
+#include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
+#include "game/start/game_mode.h"
+#include "platform/http.h"
+#include "platform/ui/controls.h"
+#include "server/front.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
+
+#include <gtest/gtest.h>
+
+using ID = Game::MessageCenter::GameMessageDefine;
+
+// One notion of money: what the player sees is what can be spent, and the server gets to know all
+// of it.
+
+TEST(BathMoney, RisesWithEveryGuestAndNeverFalls) {
+    ServedCentre centre;
+    ServedCentre::Play(60);
+    BigInt before(ServedCentre::ShownCoins());
+    int rises = 0;
+    for (int second = 0; second < 150; ++second) {
+        ServedCentre::Play(1);
+        const BigInt now(ServedCentre::ShownCoins());
+        EXPECT_GE(now, before) << "second " << second;
+        if (now > before) ++rises;
+        before = now;
+    }
+    EXPECT_GE(rises, 8) << "also between the reports of every minute";
+}
+
+TEST(BathMoney, StaysWhenTheGameCloses) {
+    ServedCentre centre;
+    ServedCentre::Play(110);
+    const std::string shown = ServedCentre::ShownCoins();
+    EXPECT_NE(centre.ServerCoins(), shown) << "something waits for the next report";
+    GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), shown);
+}
+
+TEST(BathMoney, PaysForPurchasesBeforeItWasReported) {
+    ServedCentre centre([](Server::Account& account) { account.player->SetCoin(BigInt(399)); });
+    ServedCentre::Refresh();
+    Hub().modelCheckOutS->AddCheckOutServiceToReadySend(Game::ShowerRoom);
+    Hub().modelDisplay->SyncCoinFromPlayerData();
+    const BigInt owned(ServedCentre::ShownCoins());
+    EXPECT_GT(owned, 399);
+    centre.Ask(ID::UpgradeServiceIncomeFeeLv, Game::ShowerRoom);
+    EXPECT_LT(BigInt(centre.ServerCoins()), owned) << "the server took the level's price";
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+}
