@@ -167,6 +167,7 @@ std::shared_ptr<Server::LocalServer> Connect(const Options& options) {
 }
 
 int PlayHeadless(const Options& options) {
+    if (options.crossroad) return PlayCrossRoadHeadless(options);
     if (options.zoo) return PlayZooHeadless(options);
     Log::PrintFrom(Log::Kind::Exception);
     if (!options.data.empty() || !options.friendCode.empty())

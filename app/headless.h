@@ -6,3 +6,4 @@ struct Options;
 // the same run. Answers the exit code of the program.
 int PlayHeadless(const Options& options);
 int PlayZooHeadless(const Options& options);
+int PlayCrossRoadHeadless(const Options& options);

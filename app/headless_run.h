@@ -1,10 +1,12 @@
 #pragma once
 
 #include "framework/math_f.h"
+#include "platform/log.h"
 
 #include <chrono>
 #include <cmath>
 #include <cstdint>
+#include <cstdlib>
 #include <iostream>
 #include <random>
 #include <string>
@@ -32,6 +34,15 @@ public:
 private:
     std::mt19937 dice;
 };
+
+// An error that a frame survives still ends a run that checks.
+inline void StopAtErrors() {
+    Log::SetHook([](const std::string& text, const std::string&, Log::Kind kind) {
+        if (kind != Log::Kind::Exception) return;
+        std::cerr << text << "\n";
+        std::_Exit(1);
+    });
+}
 
 template <class Value>
 void Say(const std::string& name, const Value& value) {

@@ -87,15 +87,6 @@ void Tap(int littleZooID, float frame) {
         Scenes::Frame(frame);
 }
 
-// An error that a frame survives still ends a run that checks.
-void StopAtErrors() {
-    Log::SetHook([](const std::string& text, const std::string&, Log::Kind kind) {
-        if (kind != Log::Kind::Exception) return;
-        std::cerr << text << "\n";
-        std::_Exit(1);
-    });
-}
-
 }
 
 int PlayZooHeadless(const Options& options) {

@@ -19,7 +19,7 @@ T Number(std::string_view option, std::string_view text, T least, T most) {
 
 struct Option {
     std::string_view name;
-    std::string_view value;  // what it takes; "": nothing
+    std::string_view value;  // what it takes; "": nothing; "[...]": something or nothing
     std::string_view help;
     std::function<void(Options&, std::string_view value)> set;
 };
@@ -28,6 +28,11 @@ const Option options[] = {
     {"--help", "", "this text", [](Options& o, std::string_view) { o.help = true; }},
     {"--zoo", "", "play the zoo instead of the bath centre",
      [](Options& o, std::string_view) { o.zoo = true; }},
+    {"--crossroad", "[N]", "play the crossroad game, from the next stage on or from stage N",
+     [](Options& o, std::string_view v) {
+         o.zoo = o.crossroad = true;
+         if (!v.empty()) o.stage = Number("--crossroad", v, 1, 500);
+     }},
     {"--data", "DIR", "keep the progress in this folder",
      [](Options& o, std::string_view v) { o.data = v; }},
     {"--server", "URL", "play against this game server, such as http://127.0.0.1:8086",
@@ -74,6 +79,10 @@ Options Options::Read(int count, char** words) {
     for (int i = 1; i < count; ++i) {
         const Option& option = Find(words[i]);
         if (option.value.empty()) {
+            option.set(read, "");
+            continue;
+        }
+        if (option.value[0] == '[' && (i + 1 == count || words[i + 1][0] == '-')) {
             option.set(read, "");
             continue;
         }

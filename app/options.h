@@ -11,6 +11,8 @@ struct Options {
     int servePort = 0;   // run the game server alone, on this port
 
     bool zoo = false;    // instead of the bath centre
+    bool crossroad = false;  // begin the zoo with a stage of the crossroad game
+    int stage = 0;           // which one; 0: the next one
 
     double headless = 0;  // seconds to play without a window
     int seed = 1;

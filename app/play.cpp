@@ -1,8 +1,8 @@
 #include "app/play.h"
 
 #include "app/options.h"
+#include "game/start/crossroad_start.h"
 #include "game/start/first_scene.h"
-#include "game/start/zoo_start.h"
 #include "net/service_accounts.h"
 #include "platform/draw/window.h"
 #include "platform/native_layer.h"
@@ -11,6 +11,7 @@
 #include "platform/speaker.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
+#include "ui/crossroad/pages.h"
 #include "ui/zoo/pages.h"
 
 #include <cstdlib>
@@ -37,7 +38,9 @@ std::string Accounts(const Options& options) { return Folder(options) + "/server
 int PlayInWindow(const Options& options) {
     Random::Seed(std::uint64_t(Random::Secret()));
     Settings::Open(Folder(options));
-    if (options.zoo) {
+    if (options.crossroad) {
+        GameMode::Choose(std::make_unique<CrossRoadMode>(options.stage));
+    } else if (options.zoo) {
         GameMode::Choose(std::make_unique<ZooMode>());
     } else if (options.server.empty()) {
         const std::string inside = "http://127.0.0.1:8086";
@@ -51,6 +54,7 @@ int PlayInWindow(const Options& options) {
     Speaker::Open();
     RegisterPages();
     RegisterZooPages();
+    RegisterCrossRoadPages();
     CreateFirstScene({});
     while (window.Open()) {
         Scenes::Frame(window.FrameSeconds());

@@ -1,5 +1,59 @@
 #include "game/start/crossroad_start.h"
 
+#include "game/core/global_data_manager.h"
+#include "game/core/i18n.h"
+#include "game/core/loading_mgr.h"
+#include "game/crossroad/crossroad_stage_manager.h"
+#include "game/crossroad/crossroad_strength.h"
+#include "game/start/zoo_game_loader.h"
+#include "game/zoo/player_data.h"
 #include "ui/framework/prompt_text.h"
+#include "ui/framework/ui_root.h"
+#include "ui/framework/widget_words.h"
 
-void PlayCrossRoad() { PromptText::CreatePromptText("crossroad_closed"); }
+#include <utility>
+
+using CrossRoadGame::CrossRoadStageManager;
+
+static bool wasZooRunning = true;  // before the crossroad game
+
+static int NextStage() { return Hub().playerData->playerLittleGame.stageID + 1; }
+
+// It outlives the scenes of the stages. With these values the line turns round while the camera
+// glides, and gets through the gaps between the fastest cars.
+static CrossRoadStageManager& StageManager() {
+    if (auto* manager = CrossRoadStageManager::GetInstance()) return *manager;
+    Ref<SceneObject> object =
+        SceneObject::Create("CrossRoadStageManager", &LoadingMgr::Inst()->RootObject());
+    Ref<CrossRoadStageManager> manager = object->AddComponent<CrossRoadStageManager>();
+    manager->rotateSpeed = 600;
+    manager->animalAcceleration = 1;
+    return *manager;
+}
+
+void PlayCrossRoad() {
+    if (CrossRoadGame::HasStrengthFor(NextStage()))
+        PlayCrossRoad(NextStage());
+    else
+        PromptText::CreatePromptText("Ui_Text_133");
+}
+
+void PlayCrossRoad(int stageID) {
+    GameMode::Running().Leave();
+    ZooGameLoader::GetInstance()->UnLoad();
+    wasZooRunning = std::exchange(Hub().i18n->isZooRunning, true);
+    StageManager().Load(stageID);
+}
+
+void LeaveCrossRoad() {
+    CrossRoadStageManager::GetInstance()->UnLoad();
+    Hub().i18n->isZooRunning = wasZooRunning;
+    ZooGameLoader::GetInstance()->BackFromCrossRoad();
+}
+
+void CrossRoadMode::Start() {
+    if (std::exchange(hasBegun, true)) return ZooMode::Start();
+    AddWidgetWords();  // the scene has widgets, too
+    UIRoot::Instance();
+    PlayCrossRoad(stageID ? stageID : NextStage());
+}

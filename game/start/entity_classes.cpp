@@ -1,5 +1,7 @@
 #include "game/bath/entity_bather.h"
 #include "game/core/entity_manager.h"
+#include "game/crossroad/crossroad_cars.h"
+#include "game/crossroad/entity_crossroad_animal.h"
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/entity_ship.h"
 #include "game/zoo/entity_shuttle.h"
@@ -21,5 +23,7 @@ void EntityManager::Init() {
     SetEntityClass<Game::EntityShuttle>(EntityFuncType::Shuttle);
     SetEntityClass<Game::EntityShip>(EntityFuncType::Ship);
     SetEntityClass<Game::EntityShip>(EntityFuncType::Train);
+    SetEntityClass<CrossRoadGame::EntityCrossRoadCar>(EntityFuncType::CrossRoadCar);
+    SetEntityClass<CrossRoadGame::EntityCrossRoadAnimal>(EntityFuncType::Animal_LittleGame);
     Run();
 }

@@ -1,0 +1,21 @@
+# Written by tools/crossroad_layout.py.
+. | box=60,0.2,4
+  - | at=0,0.01,-2.34 floor=60,0.16,#d9cba8
+  - | at=0,0.02,0 floor=60,4.6,#f3ead6
+  - | at=0,0.03,0 floor=60,4,#828ca0
+  - | at=-18,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=-15,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=-12,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=-9,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=-6,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=-3,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=3,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=6,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=9,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=12,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=15,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=18,0.04,0 floor=1.5,0.1,#f4f4ee
+  - | at=0,0.05,-1.5 floor=3.4,0.5,#f4f4ee
+  - | at=0,0.05,-0.5 floor=3.4,0.5,#f4f4ee
+  - | at=0,0.05,0.5 floor=3.4,0.5,#f4f4ee
+  - | at=0,0.05,1.5 floor=3.4,0.5,#f4f4ee

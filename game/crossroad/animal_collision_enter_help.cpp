@@ -1,0 +1,49 @@
+#include "game/crossroad/animal_collision_enter_help.h"
+
+#include "framework/message_manager.h"
+#include "framework/simple_animation.h"
+#include "game/core/game_message_define.h"
+#include "game/core/game_types.h"
+#include "game/crossroad/crossroad_cars.h"
+#include "game/crossroad/crossroad_model_manager.h"
+#include "game/crossroad/crossroad_stage_manager.h"
+
+#include <cmath>
+
+using Game::EntityFuncType;
+using Game::MessageCenter::GameMessageDefine;
+
+namespace CrossRoadGame {
+
+void AnimalCollisionEnterHelp::Touch(bool isTouched) {
+    if (isTouched && !wasTouched) OnCollisionEnter();
+    wasTouched = isTouched;
+}
+
+void AnimalCollisionEnterHelp::OnCollisionEnter() {
+    if (!CrossRoadStageManager::GetInstance()->isCollision) return;
+    Ref<SceneObject> stars = Owner().Parent()->Child("Effect/ColliderEffect");
+    stars->SetActive(true);
+    Tessel::SimpleParticle effect;
+    effect.Init(stars);
+    effect.Play();
+    Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::CrossRoadGameFailure);
+}
+
+// Everybody stands along the axes of the world.
+void FindCollisions(CrossRoadModelManager& stage) {
+    const float reachX = (EntityCrossRoadCar::length + EntityCrossRoadAnimal::width) / 2;
+    const float reachZ = (EntityCrossRoadCar::width + stage.standardAnimalBoxSize.z) / 2;
+    const auto& animals = stage.animalTeamModel.entityCrossRoadAnimalList;
+    std::vector<bool> touched(animals.size());
+    for (const auto& [entityID, entity] : stage.entityModel.entityMovables) {
+        if (entity->entityFuncType != int(EntityFuncType::CrossRoadCar)) continue;
+        const Vector3 car = entity->position();
+        if (std::fabs(car.x - stage.startPoint.x) > reachX) continue;
+        for (std::size_t i = 0; i < animals.size(); ++i)
+            if (std::fabs(car.z - animals[i]->position().z) < reachZ) touched[i] = true;
+    }
+    for (std::size_t i = 0; i < animals.size(); ++i) animals[i]->collision->Touch(touched[i]);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "platform/scene.h"
+
+namespace CrossRoadGame {
+
+class CrossRoadModelManager;
+
+// On the collider of every animal: a car that begins to touch it ends the stage.
+class AnimalCollisionEnterHelp : public Component {
+public:
+    void Touch(bool isTouched);  // tells in each tick whether a car does
+
+private:
+    void OnCollisionEnter();
+
+    bool wasTouched = false;
+};
+
+// Finds who is touched by a car.
+void FindCollisions(CrossRoadModelManager& stage);
+
+}
