@@ -28,6 +28,9 @@ SetMainShow | free
     CollectButton | tool 84x88
       - | img 44x44 = 📖
       - | small = #zoo_collection
+    CrossRoadButton | tool 84x88
+      - | img 44x44 = 🚸
+      - | small = #crossroad_title
   UpButtonGroup | free=bottom by=0,180 tight hbox space=24
     StudyButton | blue orb
       - | img 50x50 = 🎓

@@ -4,6 +4,7 @@
 #include "framework/resource_manager.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/start/crossroad_start.h"
 #include "game/zoo/income_module.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
@@ -79,6 +80,7 @@ void UINewIdleUIMainPage::Awake(Ref<SceneObject> view) {
     RegistBtnAndClick("SetMainShow/OwnButtonGroup/MapButton",
                       [] { PageMgr::ShowPage("UIMapPage"); });
     RegistBtnAndClick("SetMainShow/OwnButtonGroup/CollectButton", [] { OpenCollection(); });
+    RegistBtnAndClick("SetMainShow/OwnButtonGroup/CrossRoadButton", [] { PlayCrossRoad(); });
 
     upgradeIcon = RegistCompent<Image>(offer + "IconBg");
     upgradeName = RegistCompent<Text>(offer + "Text_1");

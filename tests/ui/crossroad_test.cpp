@@ -1,0 +1,171 @@
+#include "game/crossroad/crossroad_invariants.h"
+#include "game/crossroad/crossroad_model_manager.h"
+#include "game/crossroad/crossroad_stage_manager.h"
+#include "game/crossroad/steady_hand.h"
+#include "game/start/crossroad_start.h"
+#include "platform/input.h"
+#include "platform/random.h"
+#include "tests/ui/zoo_fixture.h"
+#include "ui/crossroad/pages.h"
+
+using namespace CrossRoadGame;
+
+namespace {
+
+constexpr char mainPage[] = "UILittleGameMainPage";
+constexpr char failPage[] = "UIGameFailPage";
+constexpr char victoryPage[] = "UIGameVictoryPage";
+
+class CrossRoadTest : public PlayedZoo {
+protected:
+    CrossRoadTest() { RegisterCrossRoadPages(); }
+
+    static Game::GlobalData::PlayerLittleGame& Save() { return Hub().playerData->playerLittleGame; }
+    static int StageID() { return CrossRoadModelManager::GetInstance()->stageID; }
+
+    void Wait(double seconds) {
+        for (const double end = Clock::GameSeconds() + seconds; Clock::GameSeconds() < end;) Frame();
+    }
+    void Frame() {
+        Scenes::Frame(0.0161f);
+        invariants.Check(16);
+        ASSERT_EQ(invariants.broken, "");
+    }
+    void Enter() {
+        Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/CrossRoadButton");
+        WaitFor(mainPage);
+        Wait(0.2);
+    }
+    void WaitFor(const char* page) {
+        for (int frames = 0; frames < 20'000 && !Finger::IsOpen(page); ++frames) Frame();
+        ASSERT_TRUE(Finger::IsOpen(page)) << page;
+    }
+    // Holds while the way is free, until the page that tells of the end.
+    void Win() {
+        Finger::Tap(mainPage, "ReviveButton");
+        bool isDown = false;
+        for (int frames = 0; frames < 20'000 && !Finger::IsOpen(victoryPage); ++frames) {
+            if (isDown != SteadyHand::IsWayFree()) {
+                isDown = !isDown;
+                isDown ? Input::ReportDown(0, {360, 300}) : Input::ReportUp(0, {360, 300});
+            }
+            Frame();
+        }
+        ASSERT_TRUE(Finger::IsOpen(victoryPage));
+        Wait(0.1);
+    }
+    // Holds whatever comes.
+    void Fail() {
+        Finger::Tap(mainPage, "ReviveButton");
+        Finger::Press({360, 300});
+        for (int frames = 0; frames < 20'000 && !Finger::IsOpen(failPage); ++frames)
+            if (frames % 20 == 0)
+                Finger::Press({360, 300});
+            else if (frames % 20 == 19)
+                Finger::Lift();
+            else
+                Frame();
+        Finger::Lift();
+        ASSERT_TRUE(Finger::IsOpen(failPage));
+    }
+
+    CrossRoadInvariants invariants;
+};
+
+TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
+    const BigInt coins = zoo->Coins();
+    const int diamonds = zoo->Save().diamond;
+    Enter();
+    EXPECT_EQ(StageID(), 1);
+    Shot("crossroad_start");
+    Win();
+    Shot("crossroad_won");
+    EXPECT_EQ(Save().stageID, 1);
+    EXPECT_EQ(Save().strength, 5) << "the first stage is free";
+    EXPECT_FALSE(Finger::CanPress(victoryPage, "ButtonGroup/ReceiveButton"));
+    Finger::Tap(victoryPage, "ButtonGroup/ReturnButton");
+    zoo->Open();
+    EXPECT_EQ(zoo->Save().diamond, diamonds + 10);
+
+    Enter();
+    EXPECT_EQ(StageID(), 2);
+    Fail();
+    Shot("crossroad_lost");
+    EXPECT_EQ(Save().strength, 4);
+    Finger::Tap(failPage, "ButtonGroup/AgainButton/Button");
+    WaitFor(mainPage);
+    Wait(0.2);
+    EXPECT_EQ(StageID(), 2);
+    Win();
+    EXPECT_EQ(Save().strength, 3);
+    Finger::Tap(victoryPage, "ButtonGroup/ReceiveButton");
+    WaitFor(mainPage);
+    Wait(0.2);
+    EXPECT_EQ(StageID(), 3);
+    EXPECT_EQ(zoo->Save().diamond, diamonds + 20);
+    Input::ReportKey(Key::Escape);
+    Frame();
+    zoo->Open();
+    EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
+    EXPECT_GE(zoo->Coins(), coins);
+
+    const auto kept = Game::GlobalData::PlayerData::LoadFromPlayerPrefs();
+    EXPECT_EQ(kept->playerLittleGame.stageID, 2);
+    EXPECT_EQ(kept->playerLittleGame.strength, 3);
+    EXPECT_FALSE(kept->playerLittleGame.isFirst);
+    EXPECT_EQ(kept->playerZoo.diamond, diamonds + 20);
+}
+
+TEST_F(CrossRoadTest, NeedsStrength) {
+    Save().stageID = 1;
+    Save().strength = 0;
+    Save().increaseStrengthTicks = Clock::LocalTicks();
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/CrossRoadButton");
+    zoo->Play(0.5);
+    EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
+    EXPECT_EQ(SceneFiles::Running(), "dwy_9");
+
+    Save().stageID = 0;
+    Enter();
+    Fail();
+    EXPECT_EQ(Save().strength, 0) << "the first stage is free";
+    Finger::Tap(failPage, "ButtonGroup/AgainButton/Button");
+    WaitFor(mainPage);
+}
+
+// What a stage leaves behind would add up.
+TEST_F(CrossRoadTest, EndsWithoutRemains) {
+    Enter();
+    auto& manager = *CrossRoadStageManager::GetInstance();
+    for (int stage : {0, 500, 9999}) {
+        manager.UnLoad();
+        EXPECT_FALSE(manager.isLoaded());
+        EXPECT_TRUE(CrossRoadModelManager::GetInstance()->entityModel.entityMovables.empty());
+        EXPECT_EQ(EntityCrossRoadAnimal::pool().GetCount(), 0);
+        manager.Load(stage);
+        Wait(1);
+        EXPECT_TRUE(manager.isRunning());
+        EXPECT_EQ(StageID(), stage ? 500 : 1);
+    }
+    EXPECT_THROW(manager.Load(-1), std::exception);
+}
+
+// The same seed gives the same end.
+TEST_F(CrossRoadTest, IsRepeatable) {
+    auto play = [&] {
+        Random::Seed(7);
+        auto& manager = *CrossRoadStageManager::GetInstance();
+        manager.UnLoad();
+        manager.Load(20);
+        Wait(3);
+        std::string places;
+        for (const auto& [id, entity] : CrossRoadModelManager::GetInstance()->entityModel.entityMovables)
+            places += Format("{0} {1}\n", entity->position().x, entity->position().z);
+        return places;
+    };
+    Enter();
+    const std::string places = play();
+    EXPECT_EQ(play(), places);
+}
+
+}
