@@ -90,4 +90,56 @@ TEST_F(ZooRewardTest, TheTimeAwayIsNeverLost) {
     EXPECT_EQ(saved(), atLast) << "not twice";
 }
 
+// The first three tasks ask for levels and animals; each pays a point for the study.
+TEST_F(ZooRewardTest, TasksPayForStudies) {
+    using namespace Game::MessageCenter;
+    using ID = GameMessageDefine;
+    constexpr char task[] = "UIPenguinTask", study[] = "UINewIdleStudyPage";
+    const std::string info = "UIPage/TaskGroup/TaskInfoGroup/";
+    const std::string claim = "UIPage/TaskGroup/RewardGroup/ReceiveButton";
+    auto& genius = zoo->Save().playerGenius;
+    const int points = genius.geniusPoint;
+    GiveCoins(1'000'000);
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/TaskButton");
+    Shot("task");
+    EXPECT_EQ(Finger::Read(task, info + "Text_1"), "Take Tiger Hill to level 10");
+    EXPECT_EQ(Finger::Read(task, info + "Text_2"), "1/10");
+    EXPECT_FALSE(Finger::CanPress(task, claim));
+    auto raise = [&](int levels) {
+        for (int i = 0; i < levels; ++i)
+            SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, 1001, 1, 0);
+        zoo->Play(0.05);
+    };
+    raise(10);
+    EXPECT_EQ(Finger::Read(task, info + "Text_2"), "11/10");
+    Finger::Tap(task, claim);
+    EXPECT_FALSE(Finger::CanPress(task, claim));
+    EXPECT_EQ(Finger::Read(task, info + "Text_1"), "Have 2 animals");
+    for (int i = 0; i < 2; ++i) Tessel::MessageInt::Send(ID::BuyPenguinNormalAnimal, 1001);
+    zoo->Play(0.1);
+    PressBack();  // the new animal
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/TaskButton");
+    Finger::Tap(task, claim);
+    raise(5);
+    Finger::Tap(task, claim);
+    EXPECT_EQ(genius.geniusPoint, points + 3);
+    EXPECT_EQ(zoo->Save().penguinTaskModuleData.currTaskID, 4);
+    Finger::Tap(task, "CloseButton");
+
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/StudyButton");
+    zoo->Play(0.1);
+    Shot("study");
+    std::vector<Ref<SceneObject>> buttons;
+    for (Ref<Button> button : PageMgr::GetPage(study)->gameObject->GetComponentsInChildren<Button>())
+        if (button->Owner().Name() == "StudyButton") buttons.push_back(&button->Owner());
+    ASSERT_GE(buttons.size(), 3u);
+    EXPECT_EQ(buttons[0]->Child("Text")->GetComponent<Text>()->Content(), "1");
+    Finger::Tap(buttons[0]);
+    EXPECT_EQ(genius.geniusPoint, points + 2);
+    EXPECT_EQ(genius.GetSkill(Game::PlayerGeniusType::GeniusSkillIncreaseBalloon).level, 1);
+    EXPECT_EQ(buttons[0]->Child("Text")->GetComponent<Text>()->Content(), "MAX");
+    EXPECT_FALSE(buttons[0]->GetComponent<Button>()->interactable);
+    Shot("study_bought");
+}
+
 }

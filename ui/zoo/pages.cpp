@@ -6,8 +6,10 @@
 #include "ui/zoo/ui_money_effect_heart.h"
 #include "ui/zoo/ui_new_idle_animal_buy_page.h"
 #include "ui/zoo/ui_new_idle_build_page.h"
+#include "ui/zoo/ui_new_idle_study_page.h"
 #include "ui/zoo/ui_new_idle_ui_main_page.h"
 #include "ui/zoo/ui_offline_reward_page.h"
+#include "ui/zoo/ui_penguin_task.h"
 #include "ui/zoo/ui_receive_page.h"
 
 void RegisterZooPages() {
@@ -19,4 +21,6 @@ void RegisterZooPages() {
     PageMgr::Register<UINewIdleBuildPage>("UINewIdleBuildPage");
     PageMgr::Register<UIOfflineRewardPage>("UIOfflineRewardPage");
     PageMgr::Register<UIReceivePage>("UIReceivePage");
+    PageMgr::Register<UIPenguinTask>("UIPenguinTask");
+    PageMgr::Register<UINewIdleStudyPage>("UINewIdleStudyPage");
 }
