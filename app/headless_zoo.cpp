@@ -15,6 +15,7 @@
 #include "platform/json.h"
 #include "platform/random.h"
 #include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
 #include "ui/zoo/pages.h"
 
 #include <map>
@@ -44,7 +45,9 @@ public:
 private:
     using Message = Tessel::MessageCenter::Message;
     void OnArrived(Message&) { ++arrived; }
-    void OnVisited(MessageCenter::VisitorVisitCDFinshedReply& visit) { ++visits[visit.littleZooID]; }
+    void OnVisited(MessageCenter::VisitorVisitCDFinshedReply& visit) {
+        ++visits[visit.littleZooID];
+    }
     void OnLeft(Message&) { ++left; }
 };
 
@@ -107,6 +110,7 @@ int PlayZooHeadless(const Options& options) {
         return 1;
     }
     const double took = Play(options);
+    PageMgr::CloseElsePage("UINewIdleUIMainPage");  // what purchases have opened
     if (options.tapped) Tap(options.tapped, FrameOf(options.frame));
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 

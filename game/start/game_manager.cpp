@@ -132,9 +132,7 @@ void GameManager::Release() {
     Stop();
 }
 
-void GameManager::OnLoadZooSceneFinished(Message&) {
-    GameMode::Running().LoadModules();
-}
+void GameManager::OnLoadZooSceneFinished(Message&) { GameMode::Running().LoadModules(); }
 
 void GameManager::OnUIMessage_AddToTick(MessageCenter::UIMessage_AddToTick& message) {
     AddPageToTick(message.page);

@@ -1,11 +1,9 @@
 #include "game/core/loading_mgr.h"
 
 #include "game/core/bath_player_data.h"
-#include "game/core/global_data_manager.h"
 #include "game/start/game_mode.h"
 #include "platform/clock.h"
 #include "platform/settings.h"
-#include "platform/text.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::BathPlayerData;

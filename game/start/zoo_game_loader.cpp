@@ -1,29 +1,20 @@
 #include "game/start/zoo_game_loader.h"
 
-#include "framework/message_manager.h"
 #include "framework/resource_manager.h"
-#include "framework/sound_manager.h"
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/entity_bather.h"
-#include "game/core/bath_player_data.h"
 #include "game/core/entity_manager.h"
 #include "game/core/game_manager.h"
-#include "game/core/game_message_define.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/loading_mgr.h"
 #include "game/core/pool_manager.h"
 #include "game/core/scene_mgr.h"
 #include "game/start/game_mode.h"
-#include "game/zoo/player_data.h"
 #include "platform/assets.h"
 #include "tables/bath/bath_scene.h"
 #include "ui/framework/auto_pool_eff.h"
 #include "ui/framework/page_mgr.h"
-
-using Game::GlobalData::BathPlayerData;
-using Game::GlobalData::GlobalDataManager;
-using Game::MessageCenter::GameMessageDefine;
 
 void ZooGameLoader::Load(std::function<void()> editorCallback) {
     const LoadingMgr& settings = *LoadingMgr::Inst();

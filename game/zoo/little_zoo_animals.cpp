@@ -24,8 +24,9 @@ const Config::animalupCell& RowOf(int animalID) {
 }
 
 EntityAnimalWander& MakeAnimal(int animalID) {
-    auto* animal = static_cast<EntityAnimalWander*>(EntityManager::GetInstance()->GenEntityGameObject(
-        RowOf(animalID).resourceload, EntityFuncType::Animal_Wander));
+    auto* animal =
+        static_cast<EntityAnimalWander*>(EntityManager::GetInstance()->GenEntityGameObject(
+            RowOf(animalID).resourceload, EntityFuncType::Animal_Wander));
     animal->animalID = animalID;
     return *animal;
 }

@@ -93,7 +93,8 @@ bool ZooCamera::CouldMoveTo(Vector2 moveTo) {
     return IsEditor() || Math_F::IsPointInPolygon(moveTo, cameraArea);
 }
 
-// It glides along the border: at a corner along the edge that leaves it, else in the direction of the drag.
+// It glides along the border: at a corner along the edge that leaves it, else in the direction of
+// the drag.
 void ZooCamera::WhenCannotMoveTo(Vector2 moveTo) {
     constexpr float near = 0.5f;
     const Vector3 place = cacheTrans->Position();

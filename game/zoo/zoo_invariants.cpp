@@ -76,9 +76,8 @@ void ZooInvariants::Init() {
     bus->Regist<&ZooInvariants::OnLetGroundParingCarLeave>(ID::LetGroundParingCarLeave, this);
     bus->Regist<&ZooInvariants::OnAddCoin>(ID::AddCoinOfPlayerDataMSSC, this);
     bus->Regist<&ZooInvariants::OnAddHeart>(ID::AddHeartOfPlayerData, this);
-    for (int purchase :
-         {ID::BroadcastOpenNewLittleZoo, ID::BroadcastPenguinLittleZooLevel,
-          ID::BroadcastPenguinLittleZooStage, ID::BroadcastBuyPenguinNormalAnimal})
+    for (int purchase : {ID::BroadcastOpenNewLittleZoo, ID::BroadcastPenguinLittleZooLevel,
+                         ID::BroadcastPenguinLittleZooStage, ID::BroadcastBuyPenguinNormalAnimal})
         bus->Regist<&ZooInvariants::OnPurchase>(purchase, this);
     coins = Balance(Zoo().playerCoin);
     hearts = Balance(Zoo().playerHeart);
@@ -86,7 +85,8 @@ void ZooInvariants::Init() {
 
 template <class... Values>
 void ZooInvariants::Expect(bool holds, const char* invariant, const Values&... values) {
-    if (!holds && broken.empty()) broken = Format("frame {0}: ", frame) + Format(invariant, values...);
+    if (!holds && broken.empty())
+        broken = Format("frame {0}: ", frame) + Format(invariant, values...);
 }
 
 void ZooInvariants::Tick(int deltaTimeMS) {
@@ -128,8 +128,9 @@ void ZooInvariants::CheckSeats() {
             const auto* visitor = dynamic_cast<EntityVisitor*>(
                 EntityManager::GetInstance()->GetEntityMovable(entityID));
             const int state = visitor ? StateOf(*visitor) : 0;
-            Expect(state == VisitorState::EnterLittleZooApply || state == VisitorState::StayVisitSeat,
-                   "visitor {0} in state {1} has a seat at {2}", entityID, state, littleZooID);
+            Expect(
+                state == VisitorState::EnterLittleZooApply || state == VisitorState::StayVisitSeat,
+                "visitor {0} in state {1} has a seat at {2}", entityID, state, littleZooID);
         }
 }
 

@@ -5,8 +5,8 @@
 
 namespace Game {
 
-// What the zoo asks of its main page. PageMgr finds it, once it was shown. Its button to the crossroad
-// game calls PlayCrossRoad of game/start/crossroad_start.h.
+// What the zoo asks of its main page. PageMgr finds it, once it was shown. Its button to the
+// crossroad game calls PlayCrossRoad of game/start/crossroad_start.h.
 class ZooMainPage {
 public:
     virtual ~ZooMainPage() = default;

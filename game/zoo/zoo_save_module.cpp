@@ -21,9 +21,9 @@ void ZooSaveModule::Init() {
           ID::BroadcastSetPlayerGenius, ID::BroadcastCompletePenguinTask,
           ID::BroadcastDiamondOfPlayerData, ID::BroadcastParkingProfitLevelOfPlayerData,
           ID::BroadcastParkingSpaceLevelOfPlayerData,
-          ID::BroadcastParkingEnterCarSpawnLevelOfPlayerData, ID::BroadcastEntryGateLevelOfPlayerData,
-          ID::BroadcastEntryGatePureLevelOfPlayerData, ID::BroadcastEntryGateNumOfPlayerData,
-          ID::BroadcastLittleZooTicketsLevelPlayerData,
+          ID::BroadcastParkingEnterCarSpawnLevelOfPlayerData,
+          ID::BroadcastEntryGateLevelOfPlayerData, ID::BroadcastEntryGatePureLevelOfPlayerData,
+          ID::BroadcastEntryGateNumOfPlayerData, ID::BroadcastLittleZooTicketsLevelPlayerData,
           ID::BroadcastLittleZooVisitorLocationLevelOfPlayerData,
           ID::BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData})
         Tessel::MessageManager::GetInstance()->Regist<&ZooSaveModule::OnPurchase>(purchase, this);

@@ -8,8 +8,8 @@ class Message;
 
 namespace Game {
 
-// Writes the progress of the zoo: soon after a purchase, and every ten seconds. Each time the player
-// counts as gone from then on, so that nobody is paid for time that he has played.
+// Writes the progress of the zoo: soon after a purchase, and every ten seconds. Each time the
+// player counts as gone from then on, so that nobody is paid for time that he has played.
 class ZooSaveModule : public GameModule {
 public:
     explicit ZooSaveModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}

@@ -89,7 +89,8 @@ TEST_F(LittleZoos, ShowThePlayerWhatIsNew) {
         const Ref<SceneObject> before = Find(1002);
         Raise(ID::SetPenguinLittleZooStage, 1002);
         ASSERT_EQ(zoo.Save().GetPenguinLittleZooModuleData(1002).stage, stage);
-        EXPECT_EQ(Find(1002) == before, stage > lastStages.back()) << "it has a look for each stage";
+        EXPECT_EQ(Find(1002) == before, stage > lastStages.back())
+            << "it has a look for each stage";
     }
     zoo.Play(2.1);
     EXPECT_TRUE(SceneObject::Find("LittleZoo/SceneUI_Build(Clone)"));

@@ -1,8 +1,9 @@
+#include "game/zoo/zoo_camera.h"
+
 #include "framework/math_f.h"
 #include "game/core/game_messages.h"
 #include "game/core/loading_mgr.h"
 #include "game/zoo/misc_module.h"
-#include "game/zoo/zoo_camera.h"
 #include "platform/assets.h"
 #include "platform/input.h"
 #include "tests/game/running_zoo.h"
@@ -134,7 +135,8 @@ TEST(ZooBalloon, ComesGoesAndComesAgain) {
     EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opening);
     zoo.Play(1);
     EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
-    Ref<SceneObject> balloon = SceneObject::Find(Assets::LoadTemplate("prefabs/HotAirBalloon")->Name() + "(Clone)");
+    Ref<SceneObject> balloon =
+        SceneObject::Find(Assets::LoadTemplate("prefabs/HotAirBalloon")->Name() + "(Clone)");
     ASSERT_TRUE(balloon);
     EXPECT_EQ(balloon->Position(), MiscModule::GetBalloonEndPos());
 
@@ -148,7 +150,8 @@ TEST(ZooBalloon, ComesGoesAndComesAgain) {
     EXPECT_FALSE(balloon);
     leave();
     zoo.Play(298);
-    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::CoolDown) << "without a balloon nothing leaves";
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::CoolDown)
+        << "without a balloon nothing leaves";
     zoo.Play(5);
     EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
 }

@@ -58,8 +58,8 @@ TEST(ZooStart, CoinsOpenEverythingAndVisitorsFindIt) {
                                                                 &counter);
     int opened = 1;
     for (int next = 0; (next = zoo.Save().GetFirstUnopenPenguinLittleZooID()) != -1; ++opened) {
-        SetValueOfPlayerData::Send(ID::AddCoinOfPlayerDataMSSC, 0, BigInt("1" + std::string(999, '0')),
-                                   0);
+        SetValueOfPlayerData::Send(ID::AddCoinOfPlayerDataMSSC, 0,
+                                   BigInt("1" + std::string(999, '0')), 0);
         OpenNewLittleZoo::Send(next);
         zoo.Play(0.1);
         ASSERT_EQ(zoo.Save().GetPenguinLittleZooModuleData(next).level, 1) << next;
@@ -118,7 +118,8 @@ TEST(ZooStart, TheSameSeedGivesTheSameZoo) {
             zoo.Play(180);
             std::string end = Progress(*Hub().playerData);
             for (const auto& [entityID, entity] : EntityManager::GetInstance()->GetEntityMovables())
-                end += Format("{0} {1} {2}\n", entityID, entity->position().x, entity->position().z);
+                end +=
+                    Format("{0} {1} {2}\n", entityID, entity->position().x, entity->position().z);
             return end;
         });
     };
