@@ -190,6 +190,13 @@ class Garden:
         yield from self.plant((west, -60, east, 86), 7, rng, "🌷🌼🌿🌺", (3, 4), 2)
 
 
+def guide_hand():
+    """Where effects of a little zoo play, with the hand that points new players at it."""
+    return node("effect_node", "at=0,2,0", node(
+        "Fx_Ui_Hand", f"off at=0,4,0 scale={MEASURE}", node(
+            "-", "inscene notaps", node("-", "img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆"))))
+
+
 def pen_template(pen, stage):
     """An opened pen around its own centre. Its fence tells how far it has come."""
     width, depth = pen.plan.half
@@ -206,7 +213,7 @@ def pen_template(pen, stage):
     if post:
         nodes += [picture(post, corner, 2.8, 3.4) for corner in corners(box)]
     level = board((width, -depth), 1, BROWN_SIGN, node("level", "text"))
-    return tap_target(box) + node("effect_node", "at=0,2,0") + \
+    return tap_target(box) + guide_hand() + \
         node("body", "clips=build:0.6", *nodes) + level
 
 
@@ -216,7 +223,7 @@ def locked_template(pen, animal):
     box = (-width, -depth, width, depth)
     lock = board((width, 0), 5, "pad=4,4 back=#fffdf2,#f3ead8 edge=#e2cfae,2 round=14",
                  node("-", "img 24x24 = 🔒"))
-    return tap_target(box) + node("effect_node", "at=0,2,0") + node(
+    return tap_target(box) + guide_hand() + node(
         "animation", "", node("close", "", lock)) + node(
         "body", "clips=build:0.6", ground(box, LOCKED, 0.02), *fence(box, 3, GOLD),
         node("-", f"at=-3,0,4 pic={animal} paint={SHADOW}"),
@@ -354,7 +361,8 @@ def scene(garden):
                   ground(square_box, PLAZA), *roads(), *arch(), *plants)
     lines += node("damen", "", node("damen_02", "", *gates()), node("parking_01", "", *car_park()))
     lines += node("ParckingSencePos", "", parking_template(0))
-    lines += node("LittleZoo") + node("GiftBox") + node("SceneClick")
+    lines += node("LittleZoo") + node("GiftBox", at(plan.GIFTS["liwu01"][1])) + \
+        node("SceneClick")
     mount = "SceneUIMountPoint/MountPointGameObject"
     lines += node(f"{mount}/LittleZooMountPoint") + node(f"{mount}/TicketMountPoint")
     gifts = [picture(glyph, place, 0, size, "", name)

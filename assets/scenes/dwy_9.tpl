@@ -283,7 +283,7 @@ ParckingSencePos
   - | at=170.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
   - | at=175.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
 LittleZoo
-GiftBox
+GiftBox | at=100,0,-60
 SceneClick
 SceneUIMountPoint/MountPointGameObject/LittleZooMountPoint
 SceneUIMountPoint/MountPointGameObject/TicketMountPoint

@@ -205,10 +205,17 @@ void SceneClickModule::CreateNoramlAnimalClickObject(int littleZooID) {
                       &SceneClickModule::CDCallback_NoramlAnimal);
 }
 
+// The guide wants the first little zoo tapped; what floats over it must let fingers through.
+static bool IsInGuidesWay(const ClickCDParam& bubble) {
+    const NewBieGuide step = Hub().newBieGuide_step;
+    return Zoo().isNewGuide && bubble.littleZooID == GameConst::First_LittleZooID &&
+           (step == NewBieGuide::Step_22 || step == NewBieGuide::Step_23);
+}
+
 // It shows.
 void SceneClickModule::CD_Callback_Base(IntCD&, ClickCDParam& bubble) {
     SceneClickObject& object = *bubble.clickObj;
-    object.collider->SetEnabled(true);
+    object.collider->SetEnabled(!IsInGuidesWay(bubble));
     object.clickGo->SetPosition(object.Above(RowOf(bubble.clickedType).ClickObjOffsetY));
     object.flutterTxtGo->GetComponent<Animator>()->SetEnabled(false);
     object.flutterTxtGo->SetActive(false);

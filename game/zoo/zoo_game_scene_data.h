@@ -41,7 +41,7 @@ public:
 
     Ref<SceneObject> camera;  // with everything that hangs on it
     Ref<Transform> littleZooParentNode;
-    Ref<Transform> giftBoxParentNode;   // of further ground, closed little zoos and gates
+    Ref<Transform> giftBoxParentNode;   // where the gift boxes stand
     Ref<SceneObject> ParckingSencePos;  // parent of the car park
     Ref<Transform> endNode;             // the exit gate
     std::vector<int> loadGroup;         // IDs of loaded groups

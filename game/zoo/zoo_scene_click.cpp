@@ -15,10 +15,16 @@ constexpr float farthest = 10;  // square pixels that a finger may slide in a ta
 
 bool IsTap(Vector2 slid) { return Dot(slid, slid) <= farthest; }
 
+// A tap goes through an animal to its little zoo, and through everything else that does not answer.
 Ref<SceneObject> HitAt(Vector2 place) {
     const auto* camera = FingerCamera::GetInstance();
     if (!camera || !camera->cacheCam) return nullptr;
-    return CastRay(camera->cacheCam->ScreenRay(place)).object;
+    Ray ray = camera->cacheCam->ScreenRay(place);
+    while (true) {
+        const RayHit hit = CastRay(ray);
+        if (!hit.object || hit.object->GetComponent<ZooSceneClickTag>()) return hit.object;
+        ray.origin = hit.point + ray.direction * 0.01f;
+    }
 }
 
 void Report(Ref<SceneObject> hit) {

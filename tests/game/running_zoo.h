@@ -16,10 +16,10 @@ class RunningZoo {
 public:
     static constexpr std::int64_t Morning = 639'028'512'000'000'000;
 
-    RunningZoo() {
-        Clock::Step(Morning);
+    explicit RunningZoo(bool isGuided = false, std::int64_t start = Morning) {
+        Clock::Step(start);
         GameMode::Choose(std::make_unique<ZooMode>());
-        CreateFirstScene({.isExcuteGuide = false});
+        CreateFirstScene({.isExcuteGuide = isGuided});
         Open();
     }
     ~RunningZoo() { EXPECT_EQ(invariants->broken, ""); }

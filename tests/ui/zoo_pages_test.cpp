@@ -4,6 +4,7 @@
 #include "ui/framework/ordinary_page.h"
 
 #include <map>
+#include <set>
 
 // What pages are shown with that need it.
 static std::any DataFor(const std::string& page) {
@@ -34,7 +35,9 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
     zoo->Play(0.1);
     Shot("zoo");
     for (auto name = first; name != names.end(); ++name) {
-        if (*name == "UINewIdleUIMainPage" || *name == "UILoading") continue;
+        if (std::set<std::string>{"UINewIdleUIMainPage", "UINewIdieGuidePage", "UILoading"}
+                .contains(*name))
+            continue;
         PageMgr::ShowPage(*name, DataFor(*name));
         zoo->Play(1);
         Shot(*name);

@@ -9,4 +9,5 @@ public:
     // Shows the text of a key, or the key itself when it has none.
     static void CreatePromptText(const std::string& langeKey);
     static void CreatePromptTextPure(const std::string& str);
+    static void CreatePromptText_TestUI(const std::string& str) { CreatePromptTextPure(str); }
 };

@@ -4,6 +4,7 @@
 #include "ui/zoo/ui_build_open_page.h"
 #include "ui/zoo/ui_build_show_page.h"
 #include "ui/zoo/ui_money_effect_heart.h"
+#include "ui/zoo/ui_new_idie_guide_page.h"
 #include "ui/zoo/ui_new_idle_animal_buy_page.h"
 #include "ui/zoo/ui_new_idle_build_page.h"
 #include "ui/zoo/ui_new_idle_study_page.h"
@@ -23,4 +24,5 @@ void RegisterZooPages() {
     PageMgr::Register<UIReceivePage>("UIReceivePage");
     PageMgr::Register<UIPenguinTask>("UIPenguinTask");
     PageMgr::Register<UINewIdleStudyPage>("UINewIdleStudyPage");
+    PageMgr::Register<UINewIdieGuidePage>("UINewIdieGuidePage");
 }

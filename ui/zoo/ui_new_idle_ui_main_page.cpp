@@ -131,7 +131,13 @@ void UINewIdleUIMainPage::Active() {
     ShowRedPoint(studyButton, PlayerDataModule::JUdage_Genius(save));
     using Game::Event_SDK::AppsFlyerEvent;
     AppsFlyerEvent::GetInstance()->SendEvent(Game::AppsFlyerEnum::enter_game);
-    if (std::exchange(Zoo().isLoadingShowOffline, false)) PageMgr::ShowPage("UIOfflineRewardPage");
+    ShowOffline();
+}
+
+// What came in while the player was away waits until the guide has nothing more to say.
+void UINewIdleUIMainPage::ShowOffline() {
+    if (!IsGuiding() && std::exchange(Zoo().isLoadingShowOffline, false))
+        PageMgr::ShowPage("UIOfflineRewardPage");
 }
 
 void UINewIdleUIMainPage::Refresh() {
@@ -182,8 +188,10 @@ void UINewIdleUIMainPage::OpenCollection() {
 }
 
 void UINewIdleUIMainPage::SetMainButtonOnClick(bool isClick) {
-    for (Ref<Button> button : {studyButton, taskButton, animalBuyButton, buildUpButton})
+    for (Ref<Button> button : {studyButton, taskButton, animalBuyButton, buildUpButton}) {
+        button->interactable = isClick;
         button->SetEnabled(isClick);
+    }
 }
 
 void UINewIdleUIMainPage::OnUIMessage_ActiveButHidePart(Message&) { setMainShow->SetActive(false); }
@@ -193,10 +201,12 @@ void UINewIdleUIMainPage::OnUIMessage_ActiveButShowPart(Message&) {
     ownButtons->SetActive(!IsGuiding());
     if (!IsGuiding()) SetMainButtonOnClick(true);
     InitCompent_Upgrade();
+    ShowOffline();
 }
 
 void UINewIdleUIMainPage::OnOpenOfflineUIPage(Message&) {
-    PageMgr::ShowPage("UIOfflineRewardPage");
+    Zoo().isLoadingShowOffline = true;
+    ShowOffline();
 }
 
 void UINewIdleUIMainPage::ShowRedPoint(Ref<Button> button, bool isShown) {

@@ -29,6 +29,7 @@ private:
     static void OpenCollection();
     static void ShowRedPoint(Ref<Button> button, bool isShown);
     void SetAndroidQuit();
+    void ShowOffline();
 
     void InitCompent();          // the counters
     void InitCompent_Upgrade();  // the offered level

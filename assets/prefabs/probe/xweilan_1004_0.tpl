@@ -1,6 +1,9 @@
 # Written by tools/zoo_layout.py.
 . | box=36,4,36 boxat=0,2,0
 effect_node | at=0,2,0
+  Fx_Ui_Hand | off at=0,4,0 scale=8
+    - | inscene notaps
+      - | img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆
 animation
   close
     - | at=18,5,0 scale=8

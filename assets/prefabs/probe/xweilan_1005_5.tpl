@@ -1,6 +1,9 @@
 # Written by tools/zoo_layout.py.
 . | box=36,4,30 boxat=0,2,0
 effect_node | at=0,2,0
+  Fx_Ui_Hand | off at=0,4,0 scale=8
+    - | inscene notaps
+      - | img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆
 body | clips=build:0.6
   - | at=0,0.02,0 scale=8 floor=4.5,3.75,#a5d86f,#98cf62
   - | at=0,0.03,0 scale=8 water=2.75,1.75

@@ -1,6 +1,9 @@
 # Written by tools/zoo_layout.py.
 . | box=36,4,36 boxat=0,2,0
 effect_node | at=0,2,0
+  Fx_Ui_Hand | off at=0,4,0 scale=8
+    - | inscene notaps
+      - | img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆
 body | clips=build:0.6
   - | at=0,0.02,0 scale=8 floor=4.5,4.5,#a5d86f,#98cf62
   - | at=-18,0,0 turn=90 scale=8 wall=4.5,0.38,#f4ead8,0.25
