@@ -1,11 +1,14 @@
+#include "framework/orthographic_camera.h"
+#include "game/zoo/little_zoo_prices.h"
+#include "game/zoo/scene_click_module.h"
+#include "game/zoo/zoo_game_scene_data.h"
 #include "platform/assets.h"
 #include "platform/settings.h"
+#include "platform/ui/canvas.h"
 #include "platform/ui/controls.h"
 #include "tests/game/own_process.h"
 #include "tests/test_folder.h"
 #include "tests/ui/zoo_fixture.h"
-
-#include <iostream>
 
 namespace {
 
@@ -46,9 +49,85 @@ public:
         return errors;
     }
 
+    // Takes the coins in sight, buys levels and animals, and claims every task, until somebody is
+    // satisfied or much time has passed.
+    void BeBusy(const std::function<bool()>& isSatisfied) {
+        for (int second = 0; second < 1500 && !isSatisfied(); ++second) {
+            TakeCoins();
+            const std::string upgrade = "SetMainShow/LowerButtonGroup/LvUpGroup/LvUpButton";
+            if (Finger::CanPress(mainPage, upgrade)) Hold(Finger::Find(mainPage, upgrade), 1.5);
+            if (HasPoint("TaskButton")) ClaimTask();
+            if (HasPoint("AnimalBuyButton") && zoo->Save().GetTotalNormalAnimalNum() < 5)
+                BuyAnimal();
+            zoo->Play(1);
+        }
+    }
+
+    void OpenPage(const std::string& button) {
+        Finger::Tap(mainPage, "SetMainShow/UpButtonGroup/" + button);
+        zoo->Play(0.1);
+    }
+
+    // A tap on a little zoo, which the camera shows first.
+    void TapLittleZoo(int littleZooID) {
+        auto* camera = Tessel::OrthographicCamera::FingerCamera::GetInstance();
+        camera->PointAtScreenCenter(
+            Hub().zooGameSceneData->GetLittleZooTransform(littleZooID)->Position());
+        Finger::TapAt({360, 640});
+        zoo->Play(0.1);
+    }
+
     std::unique_ptr<RunningZoo> zoo;
 
 private:
+    static constexpr char mainPage[] = "UINewIdleUIMainPage";
+
+    static bool HasPoint(const std::string& button) {
+        return Finger::Find(mainPage, "SetMainShow/UpButtonGroup/" + button + "/TipsRed")
+            ->ActiveInScene();
+    }
+
+    void Hold(Ref<SceneObject> widget, double seconds) {
+        const Ui::Area area = Ui::AreaOf(*widget);
+        Finger::Press((area.low + area.high) * 0.5f);
+        zoo->Play(seconds);
+        Finger::Lift();
+    }
+
+    void TakeCoins() {
+        for (const auto& bubble : zoo->Get<Game::SceneClickModule>().Bubbles()) {
+            if (!bubble->clickObj->isShown ||
+                bubble->clickedType == Game::ClickedType::GiftBoxHeart)
+                continue;
+            const BoxCollider& box = *bubble->clickObj->collider;
+            const Vector3 place =
+                Camera::Main()->WorldToScreen(box.Owner().Position() + box.center);
+            const Vector2 point{place.x, place.y};
+            if (point.x > 20 && point.x < 700 && point.y > 320 && point.y < 1130 &&
+                !Ui::Raycast(point))
+                Finger::TapAt(point);
+        }
+    }
+
+    void ClaimTask() {
+        OpenPage("TaskButton");
+        Finger::Tap("UIPenguinTask", "UIPage/TaskGroup/RewardGroup/ReceiveButton");
+        Finger::Tap("UIPenguinTask", "CloseButton");
+        zoo->Play(0.1);
+    }
+
+    void BuyAnimal() {
+        OpenPage("AnimalBuyButton");
+        for (Ref<Button> button : PageMgr::GetPage("UINewIdleAnimalBuyPage")
+                                      ->gameObject->GetComponentsInChildren<Button>())
+            if (button->Owner().Name() == "BuyButton" && button->interactable) {
+                Finger::Tap(&button->Owner());
+                zoo->Play(0.2);
+                return Finger::Tap("UIReceivePage", "ReceiveBg/CloseButton");
+            }
+        Finger::Tap("UINewIdleAnimalBuyPage", "CloseButton");
+    }
+
     bool TapSomewhere() {
         Shot(Format("guide_{0:00}_{1:000}", int(Hub().newBieGuide_step), taps));
         if (Finger::IsOpen(guide)) {
@@ -116,4 +195,56 @@ TEST(ZooGuide, GoesOnAfterARestart) {
         EXPECT_EQ(InOwnProcess(begin), "") << step;
         EXPECT_EQ(InOwnProcess(end), "") << "after a restart at step " << step;
     }
+}
+
+// A first day: the guide, the third little zoo, three tasks and a study; and the morning after.
+TEST(ZooGuide, IsTheBeginningOfAGoodDay) {
+    TestFolder folder;
+    auto progress = [](NewPlayer& player) {
+        std::string text;
+        for (const auto& littleZoo : player.zoo->Save().penguinLittleZooModuleDatas)
+            text += Format("{0}:{1}/{2}/{3} ", littleZoo.littleZooID, littleZoo.level,
+                           littleZoo.stage, littleZoo.numNormalAnimal);
+        return text + Format("task {0}", player.zoo->Save().penguinTaskModuleData.currTaskID);
+    };
+    auto day = [&]() -> std::string {
+        NewPlayer player(folder.path);
+        if (std::string errors = player.PlayTo(99); !errors.empty()) return errors;
+        player.zoo->Play(2);
+        const BigInt price = Game::LittleZooPrices::AddNewPenguinLittleZooCoin(1003);
+        const auto& save = player.zoo->Save();
+        player.BeBusy([&] {
+            return save.penguinTaskModuleData.currTaskID > 3 && player.zoo->Coins() >= price;
+        });
+        player.TapLittleZoo(1003);
+        Finger::Tap("UIBuildOpenPage", "UpButtonGroup/AdvertPalyButton");
+        player.zoo->Play(1);
+        Finger::Tap("UIBuildShowPage", "UIBg/UIShowGroup/OkButton");
+        player.zoo->Play(0.2);
+        const int points = save.playerGenius.geniusPoint;
+        player.OpenPage("StudyButton");
+        for (Ref<Button> button :
+             PageMgr::GetPage("UINewIdleStudyPage")->gameObject->GetComponentsInChildren<Button>())
+            if (button->Owner().Name() == "StudyButton" && button->interactable) {
+                Finger::Tap(&button->Owner());
+                break;
+            }
+        Finger::Tap("UINewIdleStudyPage", "CloseButton");
+        player.zoo->Play(0.2);
+        if (save.playerGenius.geniusPoint >= points) return "nothing was studied";
+        Shot("first_day");
+        Scenes::Pause(true);
+        return progress(player);
+    };
+    auto morning = [&]() -> std::string {
+        NewPlayer player(folder.path, RunningZoo::Morning + 20 * 3600 * Clock::TicksPerSecond);
+        const BigInt coins = player.zoo->Coins();
+        Finger::Tap("UIOfflineRewardPage", "ButtonGroup/DrawButton");
+        player.zoo->Play(0.2);
+        if (player.zoo->Coins() <= coins) return "the night earned nothing";
+        return progress(player);
+    };
+    const std::string evening = InOwnProcess(day);
+    EXPECT_NE(evening.find("1003:1/"), std::string::npos) << evening;
+    EXPECT_EQ(InOwnProcess(morning), evening);
 }
