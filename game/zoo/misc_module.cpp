@@ -158,7 +158,8 @@ void MiscModule::DetectButtonClick() {
 }
 
 void MiscModule::OnPlayBalloonAD(Message&) {
-    if (balloonTrans) OnAdvertTouristPageClose();
+    const bool isLeaving = MiscModel::GetInstance()->freeItemAdState == FreeItemAdState::Closing;
+    if (balloonTrans && !isLeaving) OnAdvertTouristPageClose();
 }
 
 void MiscModule::OnAdvertTouristPageClose() {

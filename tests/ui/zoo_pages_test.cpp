@@ -1,3 +1,4 @@
+#include "game/zoo/zoo_game_scene_data.h"
 #include "platform/input.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/framework/money_flight.h"
@@ -14,6 +15,8 @@ static std::any DataFor(const std::string& page) {
         {"UIBuildOpenPage", 1003},
         {"UIBuildShowPage", 1002},
         {"UIReceivePage", 2201},
+        {"UINewIdleAdvertPage", Game::AdTagFM::Add_Heart_Advert},
+        {"UICollectWindowPage", 10101},
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;
@@ -51,5 +54,28 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
         EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene()) << *name;
         EXPECT_EQ(errors, "") << *name;
         errors.clear();
+    }
+}
+
+// The album shows the animal that came last, and one at a time.
+TEST_F(PlayedZoo, TheAlbumShowsAnAnimalInTheRound) {
+    constexpr char album[] = "UICollectWindowPage";
+    GiveCoins(1'000'000);
+    const Ref<SceneObject> camera =
+        Hub().zooGameSceneData->camera->Child("AnimalShowCamera");
+    for (const char* name : {"White Tiger", "South China Tiger"}) {
+        Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/CollectButton");
+        EXPECT_EQ(Finger::Read(album, "TitleText"), name);
+        EXPECT_EQ(camera->Child("Plane")->ChildCount(), 1);
+        const float before = camera->Child("Plane")->Child(0)->Forward().x;
+        zoo->Play(0.5);
+        EXPECT_NE(camera->Child("Plane")->Child(0)->Forward().x, before) << "it turns";
+        Finger::Tap(album, "CloseButton");
+        EXPECT_FALSE(camera->Active());
+        Tessel::MessageInt::Send(Game::MessageCenter::GameMessageDefine::BuyPenguinNormalAnimal,
+                                 1001);
+        zoo->Play(0.1);
+        static_cast<OrdinaryPage*>(PageMgr::GetPage("UIReceivePage"))->OnClickClose();
+        zoo->Play(0.1);
     }
 }

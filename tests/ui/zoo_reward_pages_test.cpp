@@ -1,10 +1,14 @@
 #include "game/zoo/offline_reward.h"
+#include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_income.h"
 #include "platform/advert_sdk.h"
 #include "platform/input.h"
+#include "tests/game/listener.h"
 #include "tests/ui/zoo_fixture.h"
 
 namespace {
+
+using ID = Game::MessageCenter::GameMessageDefine;
 
 constexpr char offline[] = "UIOfflineRewardPage";
 
@@ -93,7 +97,6 @@ TEST_F(ZooRewardTest, TheTimeAwayIsNeverLost) {
 // The first three tasks ask for levels and animals; each pays a point for the study.
 TEST_F(ZooRewardTest, TasksPayForStudies) {
     using namespace Game::MessageCenter;
-    using ID = GameMessageDefine;
     constexpr char task[] = "UIPenguinTask", study[] = "UINewIdleStudyPage";
     const std::string info = "UIPage/TaskGroup/TaskInfoGroup/";
     const std::string claim = "UIPage/TaskGroup/RewardGroup/ReceiveButton";
@@ -140,6 +143,53 @@ TEST_F(ZooRewardTest, TasksPayForStudies) {
     EXPECT_EQ(buttons[0]->Child("Text")->GetComponent<Text>()->Content(), "MAX");
     EXPECT_FALSE(buttons[0]->GetComponent<Button>()->interactable);
     Shot("study_bought");
+}
+
+TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
+    using Game::AdTagFM;
+    constexpr char page[] = "UINewIdleAdvertPage";
+    const std::string offer = "UIPage/AdvertInfoGroup/AdvertGroup/";
+    GiveCoins(10'000);
+    Tessel::MessageInt::Send(ID::BuyPenguinNormalAnimal, 1001);  // which brings hearts
+    zoo->Play(0.1);
+    PressBack();
+    auto& videos = zoo->Save().playerNumberOfVideosWatched;
+    auto watch = [&](AdTagFM tag) {
+        zoo->Play(1);
+        PageMgr::ShowPage(page, tag);
+        zoo->Play(0.1);
+        Shot(tag == AdTagFM::Add_Heart_Advert ? "advert_heart" : "advert_balloon");
+        Finger::Tap(page, offer + "ReceiveButton");
+        while (Finger::IsOpen("UIWaitAd_Bath")) zoo->Play(0.02);
+    };
+    const BigInt hearts = zoo->Hearts();
+    watch(AdTagFM::Add_Heart_Advert);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_EQ(zoo->Hearts(), hearts + Hub().zooIncomeData->perTimeLittleZooIncome.GetIncome(1001)
+                                              ->heart.coinBigInt * 120);
+    EXPECT_GT(zoo->Hearts(), hearts);
+
+    videos.playerWatchAdsVideoCount = 5;
+    const BigInt coins = zoo->Coins();
+    AdvertSdk::course = AdvertSdk::Course::ClosesEarly;
+    watch(AdTagFM::Add_Viptiming_Advert);
+    EXPECT_TRUE(Finger::IsOpen(page));
+    EXPECT_EQ(zoo->Coins(), coins);
+    AdvertSdk::course = AdvertSdk::Course::Rewards;
+    watch(AdTagFM::Add_Viptiming_Advert);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_EQ(zoo->Coins(), coins + Hub().zooIncomeData->perMinsballoonReward.GetRefreshData().coinBigInt +
+                                Game::PlayerDataModule::OnGetAdvertGoldCoin());
+    EXPECT_EQ(videos.playerWatchAdsVideoCount, 0);
+
+    Listener refused({ID::SetPenguinHeartADs});
+    for (AdTagFM tag : {AdTagFM::Add_Viptiming_Advert, AdTagFM::Add_Heart_Advert}) {
+        PageMgr::ShowPage(page, tag);
+        zoo->Play(0.1);
+        EXPECT_EQ(refused.seen, "");
+        Finger::Tap(page, "CloseButton");
+    }
+    EXPECT_NE(refused.seen, "");
 }
 
 }

@@ -1,10 +1,13 @@
 #include "ui/zoo/pages.h"
 
 #include "ui/framework/page_mgr.h"
+#include "ui/zoo/ui_animal_tips_page.h"
 #include "ui/zoo/ui_build_open_page.h"
 #include "ui/zoo/ui_build_show_page.h"
+#include "ui/zoo/ui_collect_window_page.h"
 #include "ui/zoo/ui_money_effect_heart.h"
 #include "ui/zoo/ui_new_idie_guide_page.h"
+#include "ui/zoo/ui_new_idle_advert_page.h"
 #include "ui/zoo/ui_new_idle_animal_buy_page.h"
 #include "ui/zoo/ui_new_idle_build_page.h"
 #include "ui/zoo/ui_new_idle_study_page.h"
@@ -25,4 +28,7 @@ void RegisterZooPages() {
     PageMgr::Register<UIPenguinTask>("UIPenguinTask");
     PageMgr::Register<UINewIdleStudyPage>("UINewIdleStudyPage");
     PageMgr::Register<UINewIdieGuidePage>("UINewIdieGuidePage");
+    PageMgr::Register<UINewIdleAdvertPage>("UINewIdleAdvertPage");
+    PageMgr::Register<UICollectWindowPage>("UICollectWindowPage");
+    PageMgr::Register<UIAnimalTipsPage>("UIAnimalTipsPage");
 }
