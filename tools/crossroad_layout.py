@@ -25,7 +25,7 @@ SHADE = "#d9cba8"  # the side of a kerb
 
 # How the player looks at the first road: so far down and to the right, half the height of the view,
 # and what is in its middle.
-PITCH, YAW, VIEW, MIDDLE, DISTANCE = 45, 16, 16, (1.6, -6.5), 60
+PITCH, YAW, VIEW, MIDDLE, DISTANCE = 50, 17, 15.5, (-0.6, -2.2), 60
 
 
 def floor(x, z, width, depth, colours, height):
@@ -64,7 +64,7 @@ def spread(dice, signs, count, size, places, fits):
 def strip(seed, flowers, trees, pond):
     """Lawn. What is tall stands far before the next road, or it would hide cars."""
     dice = random.Random(seed)
-    places = [(pond, z) for z in (-6, -3.5, -1)] if pond else []
+    places = [(pond + x, -3.5 + z) for x in (-2, 0, 2) for z in (-4, -2, 0, 2)] if pond else []
     parts = [floor(0, 0, WIDTH, STRIP, LAWN, 0)]
     if pond:
         parts.append(node("-", f"{at((pond, -3.5), 0.01)} water=5,4"))
@@ -76,8 +76,8 @@ def strip(seed, flowers, trees, pond):
 
 
 def lamp():
-    return node(".", "", picture("⚫", (0, 0), 0.05, 0.62),
-                node("light", "at=0,0.02,-0.02 off pic=🔴 scale=0.8"))
+    return node(".", "", node("-", "pic=🚨 tint=#6f7686 scale=0.75"),
+                node("light", "at=0,0,-0.05 off pic=🚨 scale=1.2"))
 
 
 def end():

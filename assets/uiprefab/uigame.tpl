@@ -16,7 +16,7 @@ UP | free=top by=0,-72 692x84 card space=20
     marker | free=left by=0,4 56x56
       - | img 56x56 = 🐅
   - | img 52x52 = 🏁
-TipsGroup | free=bottom by=0,250 tight vbox space=10 align=center
+TipsGroup | free=bottom by=0,182 tight vbox space=10 align=center
   - | pill x60
     - | text font=30 = #crossroad_tips
   TipsHand | free=bottom by=130,-180 96x96
@@ -25,5 +25,5 @@ HoldTips | free=left,bottom by=56,80 tight vbox space=0 align=center notaps
     - | 110x110 pile back=#ffffff60 edge=#ffffff,5 round=55
       - | free=left,top by=36,-44 img 100x100 pulse=1,0.9,0.6 = 👆
   - | btn orange 260x72 = #crossroad_hold
-ReviveButton | free=bottom by=0,120 btn orange 340x104 breathe
+ReviveButton | free=bottom by=0,56 btn orange 340x104 breathe
   - | text font=42 = #crossroad_start

@@ -9,6 +9,7 @@
 #include "game/crossroad/crossroad_stage_manager.h"
 #include "game/zoo/player_data.h"
 #include "platform/camera.h"
+#include "platform/effects.h"
 #include "platform/random.h"
 #include "tables/common/resource.h"
 #include "tables/crossroad/crossroadroad.h"
@@ -83,6 +84,9 @@ void StateLoadSceneObject::LoadRoad() {
         strip->SetPosition(lastRoadPos - forward * (0.5f * (size.z + roads.spaceRoad)));
         if (i < row.roadnum - 1) strip = LoadAnimalRoad();
     }
+    // The scene's camera looks at a road without depth.
+    Ref<SceneObject> camera = &Camera::Main()->Owner();
+    camera->SetPosition(camera->Position() + roads.animalRoadSegment[0] - Stage().startPoint);
 }
 
 Ref<SceneObject> StateLoadSceneObject::LoadAnimalRoad() {
@@ -93,16 +97,21 @@ Ref<SceneObject> StateLoadSceneObject::LoadAnimalRoad() {
     return Copy(animalRoadResPath.at(std::size_t(Random::Range(0, int(animalRoadResPath.size())))));
 }
 
-// They stand where cars come into view.
+// They stand where cars come into view: the camera looks at the near edge of each road alike.
 void StateLoadSceneObject::AddLamps(std::size_t firstLane) {
-    constexpr float fromMiddle = 6.8f;
+    constexpr float inside = 0.9f;  // from the edge of the view
     RoadModel& roads = Stage().roadModel;
+    const float nearEdge = lastRoadPos.z - preHalfWidth;
+    auto edgeOfView = [&](float z, Vector3 low, Vector3 high) {
+        return RoadModel::GetXInLineByY(z - nearEdge, {low.x, low.z}, {high.x, high.z});
+    };
     for (std::size_t lane = firstLane; lane < roads.crossRoadList.size(); ++lane) {
-        const CrossRoad& road = roads.crossRoadList[lane];
-        Ref<SceneObject> lamp = Copy("prefabs/Little_scene_prefabs/lamp");
-        const float side = road.roadDir == RoadDir::LeftToRight ? -fromMiddle : fromMiddle;
-        lamp->SetPosition({lastRoadPos.x + side, lastRoadPos.y, road.startPos.z});
-        roads.lamps.push_back(lamp);
+        Vector3 place = roads.crossRoadList[lane].startPos;
+        place.x = roads.crossRoadList[lane].roadDir == RoadDir::LeftToRight
+                      ? edgeOfView(place.z, Stage().spLBW, Stage().spLTW) + inside
+                      : edgeOfView(place.z, Stage().spRBW, Stage().spRTW) - inside;
+        roads.lamps.push_back(Copy("prefabs/Little_scene_prefabs/lamp"));
+        roads.lamps.back()->SetPosition(place);
     }
 }
 
@@ -144,6 +153,14 @@ static std::vector<int> GetAnimaelList() {
     return figures;
 }
 
+// In the zoo some animals are twice as high as others. Here they are more alike, so that none hides
+// the one behind it.
+static void SetHeight(SceneObject& figure) {
+    const float zooHeight = figure.GetComponent<Renderer>()->picture->size;
+    const float height = 1.65f + zooHeight * 0.045f;
+    figure.SetLocalScale(Vector3{1, 1, 1} * (height / zooHeight));
+}
+
 void StateLoadAnimal::SpawnLine() {
     CrossRoadAnimalTeamModel& team = Stage().animalTeamModel;
     const CrossRoadStageManager& settings = *CrossRoadStageManager::GetInstance();
@@ -165,11 +182,14 @@ void StateLoadAnimal::SpawnLine() {
         Ref<SceneObject> collider = figure->Child("Collider");
         collider->SetActive(true);
         FSMCrossRoadGame::Scale_Z(figure, spacing);
+        SetHeight(*figure);
         animal->simpleAnimation.Init(figure);
         animal->collision = collider->GetComponent<AnimalCollisionEnterHelp>();
         if (!animal->collision) animal->collision = collider->AddComponent<AnimalCollisionEnterHelp>();
         Ref<SceneObject> dust = figure->Child("Effect/MoveEffect");
         dust->SetActive(true);
+        dust->SetPosition(place + right * 0.9f);
+        dust->SetLocalScale(Vector3{1, 1, 1} * 0.5f);
         animal->runEffSp = {};
         animal->runEffSp.Init(dust);
         animal->Active();
