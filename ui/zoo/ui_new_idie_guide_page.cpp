@@ -130,6 +130,17 @@ void UINewIdieGuidePage::LookAt(int littleZooID, float seconds) {
     UIPage::SetMoveCamera(Hub().zooGameSceneData->GetLittleZooTransform(littleZooID), seconds);
 }
 
+void UINewIdieGuidePage::SetMoveCamera01(Ref<SceneObject> trans, float time) {
+    TraceCamera::GetInstance()->FinishTrace();
+    Ref<SceneObject> camera = &Camera::Main()->Owner();
+    const Vector3 from = camera->Position(), to = trans->Position();
+    Tween{.owner = camera,
+          .seconds = time,
+          .onUpdate = [=](float t) { camera->SetPosition(from + (to - from) * t); },
+          .onComplete = [=] { TraceCamera::GetInstance()->BeginTrace(trans); }}
+        .Start();
+}
+
 void UINewIdieGuidePage::SetMoveCamera(bool isFree) {
     FingerCamera::GetInstance()->SetEnabled(isFree);
 }

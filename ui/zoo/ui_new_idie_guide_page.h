@@ -27,6 +27,8 @@ public:
     void GetGuideStageEventHandling(Game::ClickedType clickedType,
                                     Ref<SceneObject> handGo) override;
     static bool IsNeedGuideEvent();  // nothing has been earned or spent yet
+    // Brings the camera to the very place of something, which it then follows.
+    static void SetMoveCamera01(Ref<SceneObject> trans, float time);
 
 private:
     static void PassWhatIsDone();

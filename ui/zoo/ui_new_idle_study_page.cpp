@@ -25,8 +25,8 @@ UINewIdleStudyPage::UINewIdleStudyPage() : ZooPage("UIPrefab/NewIdleStudy") {
 void UINewIdleStudyPage::Awake(Ref<SceneObject> view) {
     ZooPage::Awake(view);
     NumberGroup_Text = RegistCompent<Text>("UIPage/NumberGroup/Text_1");
-    scrollGridVertical = AddGrid("UIPage/Studygroup", "Cell",
-                                 [this](ScrollGridCell& cell) { OnCellUpdate(cell); });
+    scrollGridVertical =
+        AddGrid("UIPage/Studygroup", "Cell", [this](ScrollGridCell& cell) { OnCellUpdate(cell); });
 }
 
 void UINewIdleStudyPage::Refresh() {
@@ -67,8 +67,8 @@ void UINewIdleStudyPage::OnCellUpdate(ScrollGridCell& cell) {
 
 // What a level of a skill brings, and what all of them do by now.
 static std::string Explain(const Config::studyCell& row, const PlayerGeniusSkill& skill) {
-    const std::string& text = UIPage::GetL10NString(
-        Config::studyexplainConfig::getInstace().Row(row.studytype).explain);
+    const std::string& text =
+        UIPage::GetL10NString(Config::studyexplainConfig::getInstace().Row(row.studytype).explain);
     const double rate = skill.rateNormalData;
     switch (skill.playerGeniusType) {
         case PlayerGeniusType::GeniusSkillIncreaseAllLittleZooCoin: {
@@ -125,8 +125,8 @@ void UINewIdleStudyPage::InitStudyStageGroupCellUI(const SceneObject& form) {
     form.Child("Parameter/Study")->SetActive(isReady);
     Write(form, "Parameter/Study/StudyNumber", std::to_string(price));
     Ref<Button> button = form.Child("Parameter")->GetComponent<Button>();
-    BindCellButton(button,
-                   [] { SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, 0, -1, 0); });
-    SwitchButtonUnClickable(button, isReady && Genius().geniusPoint >= price &&
-                                        Hub().logicTablePlayerGenius->GetPlayerGeniusStageDic(next));
+    BindCellButton(button, [] { SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, 0, -1, 0); });
+    SwitchButtonUnClickable(button,
+                            isReady && Genius().geniusPoint >= price &&
+                                Hub().logicTablePlayerGenius->GetPlayerGeniusStageDic(next));
 }

@@ -13,6 +13,7 @@
 #include "platform/camera.h"
 #include "platform/clock.h"
 #include "platform/input.h"
+#include "platform/log.h"
 #include "platform/ui/canvas.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/global.h"
@@ -345,4 +346,12 @@ void UINewIdleUIMainPage::CheckGuide() {
     EndPointing();
     UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_6);
     PageMgr::ShowPage("UINewIdieGuidePage");
+}
+
+void UINewIdleUIMainPage::TestTask() {
+    for (const Game::PlayerGeniusSkill& skill : Zoo().playerGenius.skills) {
+        const std::string rate =
+            skill.isRateBigData ? skill.rateBigData.coinStr : Format("{0}", skill.rateNormalData);
+        Log::Info(Format("skill {0} rate = {1}", int(skill.playerGeniusType), rate));
+    }
 }

@@ -20,6 +20,7 @@ public:
     void OnMoneyEffect() override;
     void OnHeardEffect() override;
     void SetMainButtonOnClick(bool isClick);
+    static void TestTask();  // logs what the study skills are worth
 
 private:
     using Message = Tessel::MessageCenter::Message;
