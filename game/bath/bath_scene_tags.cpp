@@ -39,9 +39,20 @@ void BathSceneEffectTag::OnStart() {
     BathSceneEffectTagManager::GetInstance()->AddTag(building, &Owner());
 }
 
+static std::vector<Ref<SceneObject>>& Signs() {
+    static auto& signs = *new std::vector<Ref<SceneObject>>;
+    return signs;
+}
+
 void BathSceneSign::OnStart() {
     const auto& texts = *Hub().i18n;
     Owner().GetComponent<Text>()->SetContent(texts.GetL10N(key));
+    Signs().push_back(Owner().Parent());
+}
+
+void BathSceneSign::ShowAll(bool isShown) {
+    std::erase_if(Signs(), [](const Ref<SceneObject>& sign) { return !sign; });
+    for (const Ref<SceneObject>& sign : Signs()) sign->SetActive(isShown);
 }
 
 void BathSceneEffectTagManager::AddTag(int buildingID, Ref<SceneObject> object) {

@@ -47,6 +47,9 @@ public:
     explicit BathSceneSign(std::string key = "") : key(std::move(key)) {}
     void OnStart() override;
 
+    // Lets the signs of the running scene be seen, or what they hang before.
+    static void ShowAll(bool isShown);
+
 private:
     std::string key;
 };

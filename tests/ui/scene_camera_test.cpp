@@ -64,6 +64,37 @@ TEST_F(SceneCamera, PansGlidesAndStaysInItsBounds) {
     for (float x = 100; x <= 700; x += 100) Put(0, {x, 640});
     EXPECT_TRUE(Place().x == bounds.minXminZ.x || Place().z == bounds.maxXmaxZ.z);
     Input::ReportUp(0, {700, 640});
+    Scenes::Frame(0.02f);
+
+    move().Axis = EasyCameraMove::VERTICAL;
+    const float x = Place().x;
+    Put(0, {300, 640}, true);
+    Put(0, {340, 700});
+    EXPECT_NEAR(Place().x, x, 0.01f);
+    Input::ReportUp(0, {340, 700});
+}
+
+TEST_F(SceneCamera, StaysWhereItWasLedWhenADragBreaksOff) {
+    auto drag = [&] {
+        Put(0, {300, 600}, true);
+        Put(0, {400, 600});
+    };
+    drag();
+    move().DisablePanning();  // as a pinch and the tutorial do
+    Input::ReportUp(0, {400, 600});
+    Scenes::Frame(0.02f);
+    move().EnablePanning();
+    EXPECT_EQ(move().status, EasyCameraMove::NONE);
+
+    drag();
+    int arrived = 0;
+    move().FocusOnWorldPointAnimated({-5, 0, 8}, 0.2f, [&] { ++arrived; });
+    Scenes::Frame(0.1f);
+    move().FocusOnWorldPointAnimated({-4, 0, 2}, 0.2f, nullptr);
+    for (int i = 0; i < 5; ++i) Scenes::Frame(0.1f);
+    EXPECT_EQ(Ground({360, 640}), Vector3({-4, 0, 2})) << "the last one counts";
+    EXPECT_EQ(arrived, 1) << "who waits for the first one goes on";
+    Input::ReportUp(0, {400, 600});
 }
 
 TEST_F(SceneCamera, BoundsGrowWithNewServices) {
@@ -103,6 +134,16 @@ TEST_F(SceneCamera, IsLedToPlaces) {
 
     move().IteratePosition(bounds.minXminZ - Vector3{7, 0, 0}, {1, 0, 0}, true, false);
     EXPECT_NEAR(Place().x, bounds.minXminZ.x, 0.01f) << "the first place inside";
+    std::swap(bounds.minXminZ.x, bounds.maxXmaxZ.x);
+    move().Owner().SetPosition((bounds.minXminZ + bounds.maxXmaxZ) * 0.5f);
+    EXPECT_TRUE(move().IsValidPosition(true, true)) << "whichever way the corners lie";
+
+    int steps = 0;
+    move().FocusOnWorldPointAnimatedFreeUpdate(point, 0.5f, 0.5f, 0.1f, [&] { ++steps; });
+    move().Owner().GetComponent<EasyCameraZoom>()->SetZoomAnimatedUpdate(12, 0.1f, [&] { ++steps; });
+    for (int i = 0; i < 3; ++i) Scenes::Frame(0.05f);
+    EXPECT_EQ(steps, 4) << "one a step of each";
+    EXPECT_EQ(move().CurrentView().size, 12);
 }
 
 TEST_F(SceneCamera, ZoomsWithTwoFingers) {

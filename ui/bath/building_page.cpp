@@ -9,6 +9,7 @@
 #include "net/ta_manager.h"
 #include "platform/clock.h"
 #include "platform/ui/rect.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::BathBuilding;
@@ -16,6 +17,11 @@ using Game::GlobalData::BathCoin;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 
 static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
+
+void BuildingPage::Hide() {
+    OrdinaryPage::Hide();
+    RoomView::Leave(*this);
+}
 
 int BuildingPage::Building() const {
     if (auto* building = std::any_cast<BathBuilding>(&m_data)) return *building;

@@ -11,6 +11,7 @@ struct BathCoin;
 class BuildingPage : public OrdinaryPage {
 protected:
     using OrdinaryPage::OrdinaryPage;
+    void Hide() override;
 
     // The building that the page was opened with, or -1.
     int Building() const;

@@ -112,7 +112,11 @@ void GuideManager::FocusOnBuilding() {
         Hub().sceneStaticData->RefreshArrowObj(true, place);
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
     camera->DisablePanning();
-    camera->FocusOnWorldPointAnimated(place, 1, [this] { EnterNextStep(); });
+    // Should somebody have led it away meanwhile, the player would look in vain for the building.
+    camera->FocusOnWorldPointAnimated(place, 1, [=, this] {
+        camera->FocusOnWorldPoint(place);
+        EnterNextStep();
+    });
 }
 
 void GuideManager::EnterGuideState() {

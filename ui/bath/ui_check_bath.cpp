@@ -9,6 +9,7 @@
 #include "game/core/global_data_manager.h"
 #include "net/ta_manager.h"
 #include "tables/bath/bath_casher.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GameConst;
@@ -55,7 +56,13 @@ UICheckOut_Bath::CheckOutUIData UICheckOut_Bath::BindRow(int idx) {
     return row;
 }
 
+void UICheckOut_Bath::Hide() {
+    OrdinaryPage::Hide();
+    RoomView::Leave(*this);
+}
+
 void UICheckOut_Bath::Refresh() {
+    RoomView::Show(*this, Game::CheckOutCounter);
     RefreshCreate();
     const bool isSpedUp = Hub().bathPlayerData->buffData.buffRatioCDSpeedAdd != 1;
     float total = 0;

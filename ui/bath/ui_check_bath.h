@@ -15,6 +15,7 @@ public:
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
+    void Hide() override;
 
 private:
     // The row of a counter.

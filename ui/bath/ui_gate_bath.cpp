@@ -5,6 +5,7 @@
 #include "game/core/global_data_manager.h"
 #include "tables/bath/bath_house.h"
 #include "tables/bath/bath_passengers.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GlobalData::ModelBathHouse;
@@ -24,6 +25,7 @@ void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UIBathGateUpgrade_Bath::Refresh() {
+    RoomView::Show(*this, Game::BathPool);
     ModelBathHouse& house = House();
     const int lvmax = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
     ShowUpgrade(cdLv, house.cdLv >= lvmax, house.GetUpgradeCDLvFee());
@@ -46,6 +48,7 @@ void UIBathHouseUpgrade_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UIBathHouseUpgrade_Bath::Refresh() {
+    RoomView::Show(*this, Game::ChangeClothRight);
     ModelBathHouse& house = House();
     const int lvmax = Config::bath_houseConfig::getInstace().RowNum;
     ShowUpgrade(numServiceLv, house.numServiceLv >= lvmax, house.GetUpgradeNumServiceLvFee());

@@ -2,7 +2,6 @@
 
 #include "framework/messages.h"
 #include "framework/resource_manager.h"
-#include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_commond.h"
@@ -20,7 +19,7 @@
 #include "net/server_messages.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
-#include "ui/framework/easy_camera_move.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
 using namespace Game::ServerMessage;
@@ -136,9 +135,7 @@ void UIOverview_Bath::RefreshServices() {
 
 void UIOverview_Bath::OnClickService(int building) {
     PageMgr::ClosePage(this);
-    const Vector3 place = Game::BathSceneEffectTagManager::GetInstance()->GetEffectTagPos(building);
-    if (place == Vector3{}) return;
-    EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated_Speed(place, [building] {
+    RoomView::GoTo(building, [building] {
         Game::ZRTHelperManager::GetInstance()->C2S_GetPlayerData(
             [building] { OpenPage(building); });
     });

@@ -15,6 +15,7 @@
 #include "platform/log.h"
 #include "tables/bath/bath_task.h"
 #include "tables/common/TAEvent.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
@@ -184,12 +185,16 @@ void UItask_Bath::OnClickBtnGo() {
     const int building =
         destination.building == Destination::OfTask ? row->taskparam1 : destination.building;
     if (building == Destination::Nowhere) return open(nullptr);
+    const bool isNew = !destination.isOfService && destination.building == Destination::OfTask;
+    if (!isNew) {
+        if (RoomView::GoTo(building, [=] { open(nullptr); })) PageMgr::ClosePage(this);
+        return;
+    }
     // Afterwards the view comes back, unless there is a new room to see.
     const Vector3 before = SeenPlace();
-    const bool isNew = !destination.isOfService && destination.building == Destination::OfTask;
     OnMoveToTargetBuilding(building, [=] {
         open([=](int) {
-            if (isNew && Hub().modelServiceS->GetModel(building)) return;
+            if (Hub().modelServiceS->GetModel(building)) return;
             EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated_Speed(before, nullptr);
         });
     });

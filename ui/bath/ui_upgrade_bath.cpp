@@ -12,6 +12,7 @@
 #include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::GameConst;
@@ -80,6 +81,7 @@ void UIServiceUpgrade_Bath::Active() {
 void UIServiceUpgrade_Bath::Refresh() {
     modleService = Hub().modelServiceS->GetModel(Building());
     row = Config::bath_buildupConfig::getInstace().getCell(Building());
+    RoomView::Show(*this, Building());
     ShowServices();
     RefreshInfo();
     RefreshUpgrades();

@@ -8,8 +8,10 @@
 #include "platform/tween.h"
 #include "tables/bath/bath_scenebuild.h"
 #include "ui/framework/camera_math_util.h"
+#include "ui/framework/easy_camera_zoom.h"
 
 #include <algorithm>
+#include <cmath>
 
 using Game::GlobalData::EasyCameraData;
 using Tessel::MessageManager;
@@ -72,6 +74,18 @@ void EasyCameraMove::OnUpdate(float seconds) {
         Pan(seconds);
 }
 
+void EasyCameraMove::DisablePanning() {
+    ListeningEvents = false;
+    EndSwipe();
+}
+
+// Whoever stops listening never hears the finger lift.
+void EasyCameraMove::EndSwipe() {
+    status = NONE;
+    lastMove = {};
+    lastSwipeStartOk = false;
+}
+
 void EasyCameraMove::Pan(float seconds) {
     const Vector3 place = Owner().Position();
     if (status == SWIPE) {
@@ -99,12 +113,15 @@ void EasyCameraMove::HandleOn_Swipe(const Swipe& swipe) {
         if (!lastSwipeStartOk) return;
         targetPosition = Owner().Position();
         status = SWIPE;
+        ++flight;
     }
     if (!lastSwipeStartOk || swipe.touches > 1) return;
     const Vector3 from =
         CameraMathUtil::GetPointInPlane(*currentCamera, swipe.position - swipe.movement);
     const Vector3 to = CameraMathUtil::GetPointInPlane(*currentCamera, swipe.position);
-    targetPosition = targetPosition - (to - from);
+    Vector3 way = to - from;
+    if (Axis == VERTICAL) way.x = 0;
+    targetPosition = targetPosition - way;
 }
 
 bool EasyCameraMove::CheckUI(Vector2 screenPosition) const {
@@ -155,12 +172,29 @@ void EasyCameraMove::Clamp(const Bounds& bounds, float offsetX, float offsetZ) {
     Owner().SetPosition(inside);
 }
 
+bool EasyCameraMove::HasMarkers() const { return transCameraMinXMinZ && transCameraMaxXMaxZ; }
+
+void EasyCameraMove::RefreshBounds(Vector3& lowerBound, Vector3& upperBound) const {
+    Sort(HasMarkers() ? SavedBounds() : Bounds(), lowerBound, upperBound);
+}
+
+void EasyCameraMove::RefreshBounds_Editor(Vector3& lowerBound, Vector3& upperBound) const {
+    Sort(HasMarkers() ? MarkerBounds() : Bounds(), lowerBound, upperBound);
+}
+
+void EasyCameraMove::Sort(const Bounds& bounds, Vector3& lower, Vector3& upper) {
+    const Vector3 &a = bounds.minXminZ, &b = bounds.maxXmaxZ;
+    lower = {std::min(a.x, b.x), std::min(a.y, b.y), std::min(a.z, b.z)};
+    upper = {std::max(a.x, b.x), std::max(a.y, b.y), std::max(a.z, b.z)};
+}
+
 bool EasyCameraMove::IsValidPosition(bool testX, bool testY) const {
-    const Bounds bounds = IsEditor() ? MarkerBounds() : SavedBounds();
+    Vector3 lower, upper;
+    IsEditor() ? RefreshBounds_Editor(lower, upper) : RefreshBounds(lower, upper);
     const Vector3 place = Owner().Position();
     auto isInside = [](float low, float value, float high) { return low < value && value < high; };
-    return (!testX || isInside(bounds.minXminZ.x, place.x, bounds.maxXmaxZ.x)) &&
-           (!testY || isInside(bounds.minXminZ.z, place.z, bounds.maxXmaxZ.z));
+    return (!testX || isInside(lower.x, place.x, upper.x)) &&
+           (!testY || isInside(lower.z, place.z, upper.z));
 }
 
 void EasyCameraMove::IteratePosition(Vector3 optimum, Vector3 direction, bool testX, bool testY) {
@@ -205,6 +239,8 @@ Vector3 EasyCameraMove::CalculateCameraPositionToFocusOnPoint(Vector3 worldPoint
 }
 
 void EasyCameraMove::FocusOnWorldPoint(Vector3 worldPoint, float x, float y) {
+    EndSwipe();
+    ++flight;
     Owner().SetPosition(CalculateCameraPositionToFocusOnPoint(worldPoint, x, y));
 }
 
@@ -219,18 +255,52 @@ void EasyCameraMove::FocusOnWorldPointAnimatedFree(Vector3 worldPoint, float x, 
            std::move(onFinished));
 }
 
+void EasyCameraMove::FocusOnWorldPointAnimatedFreeUpdate(Vector3 worldPoint, float x, float y,
+                                                         float duration, Finished onStep) {
+    MoveTo(CalculateCameraPositionToFocusOnPoint(worldPoint, x, y), duration, nullptr,
+           std::move(onStep));
+}
+
 void EasyCameraMove::FocusOnWorldPointAnimated_Speed(Vector3 worldPoint, Finished onFinished) {
     const Vector3 target = CalculateCameraPositionToFocusOnPoint(worldPoint, 0.5f, 0.5f);
     MoveTo(target, (target - Owner().Position()).Length() / FocusSpeed, std::move(onFinished));
 }
 
-void EasyCameraMove::MoveTo(Vector3 target, float duration, Finished onFinished) {
+void EasyCameraMove::MoveTo(Vector3 target, float duration, Finished onFinished, Finished onStep) {
+    EndSwipe();
     const Vector3 from = Owner().Position();
     Tween{.owner = this,
           .seconds = duration,
-          .onUpdate = [=, this](float t) { Owner().SetPosition(from + (target - from) * t); },
+          .onUpdate =
+              [=, this, number = ++flight](float t) {
+                  if (number == flight) Owner().SetPosition(from + (target - from) * t);
+                  if (onStep) onStep();
+              },
           .onComplete = std::move(onFinished)}
         .Start();
+}
+
+EasyCameraMove::View EasyCameraMove::CurrentView() const {
+    return {Owner().Position(), currentCamera->orthographicSize};
+}
+
+EasyCameraMove::View EasyCameraMove::ViewOn(Vector3 worldPoint, float x, float y,
+                                            float size) const {
+    auto ground = [&](Vector2 place) {
+        return CameraMathUtil::GetPointInPlane(currentCamera->ViewportRay(place));
+    };
+    const Vector3 middle = ground({0.5f, 0.5f});
+    const Vector3 shown =
+        middle + (ground({x, y}) - middle) * (size / currentCamera->orthographicSize);
+    return {Owner().Position() + worldPoint - shown, size};
+}
+
+void EasyCameraMove::FlyTo(const View& view, Finished onFinished) {
+    const float way = (view.place - Owner().Position()).Length();
+    const float growth = std::fabs(view.size - currentCamera->orthographicSize);
+    const float seconds = std::max(way, growth) / FocusSpeed;
+    Owner().GetComponent<EasyCameraZoom>()->SetZoomAnimated(view.size, seconds);
+    MoveTo(view.place, seconds, std::move(onFinished));
 }
 
 void EasyCameraMove::OnCreateServiceReply(

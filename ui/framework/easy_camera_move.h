@@ -26,6 +26,7 @@ class EasyCameraMove : public Tessel::Common::SingletonMono<EasyCameraMove>,
                        public Tessel::MessageReceiver {
 public:
     enum enumStatus : int { NONE = 0, SWIPE = 1, INTERTIA = 2, AUTOMOVE = 3 };
+    enum enumAxis : int { BOTH = 0, HORIZONTAL = 1, VERTICAL = 2 };
     using Finished = std::function<void()>;
 
     void OnCreate() override;
@@ -36,7 +37,7 @@ public:
     void OnDestroy() override;
 
     void EnablePanning() { ListeningEvents = true; }
-    void DisablePanning() { ListeningEvents = false; }
+    void DisablePanning();
 
     Ref<Camera> CurrentCamera() const { return currentCamera; }
 
@@ -49,6 +50,9 @@ public:
     // give. Offsets: how far inside it then is.
     void RepositionCamera(float offsetX, float offsetZ);
     void RepositionCamera_Editor();
+    // The lower and the upper corner of the two, each axis in order; zero without the markers.
+    void RefreshBounds(Vector3& lowerBound, Vector3& upperBound) const;
+    void RefreshBounds_Editor(Vector3& lowerBound, Vector3& upperBound) const;
     bool IsValidPosition(bool testX, bool testY) const;
     // Looks from a place along a direction for the first one inside the bounds, and goes there.
     void IteratePosition(Vector3 optimum, Vector3 direction, bool testX, bool testY);
@@ -58,18 +62,32 @@ public:
     void Unlock();
     void LockOnElement(Ref<SceneObject> element);
 
-    // Show a point of the world in the middle of the screen, or at a place from 0, 0 to 1, 1.
+    // Show a point of the world in the middle of the screen, or at a place from 0, 0 to 1, 1. A new
+    // flight ends the way of the one before, and so does a finger; who waits for that one hears of
+    // its end in time all the same.
     void FocusOnWorldPoint(Vector3 worldPoint, float x = 0.5f, float y = 0.5f);
     void FocusOnWorldPointAnimated(Vector3 worldPoint, float duration, Finished onFinished);
     void FocusOnWorldPointAnimatedFree(Vector3 worldPoint, float x, float y, float duration,
                                        Finished onFinished);
+    void FocusOnWorldPointAnimatedFreeUpdate(Vector3 worldPoint, float x, float y, float duration,
+                                             Finished onStep);
     void FocusOnWorldPointAnimated_Speed(Vector3 worldPoint, Finished onFinished);
+
+    // Where the camera stands, and half the height of what it sees.
+    struct View {
+        Vector3 place;
+        float size = 0;
+    };
+    View CurrentView() const;
+    View ViewOn(Vector3 worldPoint, float x, float y, float size) const;
+    void FlyTo(const View& view, Finished onFinished);  // moves and zooms together
 
     bool ListeningEvents = false;  // fingers move it
     bool IsInitialized = false;
     bool IsLocked = false;
     Ref<SceneObject> ElementLockedOn;
     enumStatus status = NONE;
+    enumAxis Axis = BOTH;  // VERTICAL: fingers do not move it along x
 
     // Of the template. The markers lie beside the camera.
     float DistanceToGround = 10;
@@ -88,14 +106,18 @@ private:
     void Pan(float seconds);
     void Clamp(const Bounds& bounds, float offsetX, float offsetZ);
     Bounds MarkerBounds() const;
+    static void Sort(const Bounds& bounds, Vector3& lower, Vector3& upper);
+    bool HasMarkers() const;
 
     Vector3 GroundAtScreenCenter() const;
     Vector3 CalculateCameraPositionToFocusOnPoint(Vector3 worldPoint, float x, float y) const;
-    void MoveTo(Vector3 target, float duration, Finished onFinished);
+    void MoveTo(Vector3 target, float duration, Finished onFinished, Finished onStep = nullptr);
+    void EndSwipe();
     void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
 
     Ref<Camera> currentCamera;
     Vector3 targetPosition;  // where the drag wants the camera
     Vector3 lastMove;        // of the last frame of the drag
     bool lastSwipeStartOk = false;
+    int flight = 0;  // number of the last one
 };

@@ -1,5 +1,7 @@
 #include "ui/framework/easy_camera_zoom.h"
 
+#include "framework/path_line.h"
+#include "platform/camera.h"
 #include "platform/gesture.h"
 #include "platform/tween.h"
 #include "ui/framework/easy_camera_move.h"
@@ -50,14 +52,34 @@ float EasyCameraZoom::CurrentZoomFactor() const {
 
 void EasyCameraZoom::SetZoom(float zoomFactor) {
     const float factor = std::clamp(zoomFactor, 0.0f, 1.0f);
+    ++zooming;
     camera->orthographicSize = MaxZoom() + (MinZoom() - MaxZoom()) * factor;
 }
 
 void EasyCameraZoom::SetZoomAnimated(float size, float duration, Finished completeCallback) {
+    ZoomTo(size, duration, std::move(completeCallback), nullptr);
+}
+
+void EasyCameraZoom::SetZoomAnimatedUpdate(float size, float duration, Finished stepCallback) {
+    ZoomTo(size, duration, nullptr, std::move(stepCallback));
+}
+
+// The last one counts, and fingers end it.
+void EasyCameraZoom::ZoomTo(float size, float duration, Finished onFinished, Finished onStep) {
     const float from = camera->orthographicSize;
     Tween{.owner = this,
           .seconds = duration,
-          .onUpdate = [=, this](float t) { camera->orthographicSize = from + (size - from) * t; },
-          .onComplete = std::move(completeCallback)}
+          .onUpdate =
+              [=, this, number = ++zooming](float t) {
+                  if (number == zooming) camera->orthographicSize = from + (size - from) * t;
+                  if (onStep) onStep();
+              },
+          .onComplete = std::move(onFinished)}
         .Start();
+}
+
+float EasyCameraZoom::DistanceToGround() const { return (camera->farPlane - camera->nearPlane) / 2; }
+
+void EasyCameraParam::OnCreate() {
+    Tessel::Path::StraightLine::ShowPathLines::ProtecteNode(&Owner());
 }

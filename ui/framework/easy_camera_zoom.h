@@ -31,6 +31,7 @@ public:
     float MaxZoom() const { return maxZoom; }
     float MinZoom() const { return minZoom; }
     void SetZoomAnimated(float size, float duration, Finished completeCallback = nullptr);
+    void SetZoomAnimatedUpdate(float size, float duration, Finished stepCallback);
     void SetMaxZoomAnimated(float dur, Finished cb = nullptr) {
         SetZoomAnimated(MaxZoom(), dur, std::move(cb));
     }
@@ -38,13 +39,24 @@ public:
         SetZoomAnimated(MinZoom(), dur, std::move(cb));
     }
 
+    float DistanceToGround() const;  // half the way between the planes of the camera
+
     bool ListeningEvents = false;  // fingers zoom it
 
 private:
     void HandleOn_PinchEnd();
+    void ZoomTo(float size, float duration, Finished onFinished, Finished onStep);
 
     Ref<Camera> camera;
     float maxZoom = 0;
     float minZoom = 0;
     bool wasCameraMovementEnabled = false;  // panning goes on after the pinch
+    int zooming = 0;                        // number of the last animated one
+};
+
+// Puts its object at the origin, unturned and in its own size: for the root of a camera's template.
+// The templates of today stand there anyway.
+class EasyCameraParam : public Component {
+public:
+    void OnCreate() override;
 };

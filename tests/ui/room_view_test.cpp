@@ -1,0 +1,54 @@
+#include "game/bath/bath_scene_tags.h"
+#include "platform/camera.h"
+#include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "tests/ui/shot.h"
+#include "ui/bath/pages.h"
+#include "ui/framework/easy_camera_move.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char page[] = "UIServiceUpgrade_Bath";
+
+// Where a building is on the screen, in shares of it from the lower left corner.
+Vector3 PlaceOf(int building) {
+    return Camera::Main()->WorldToViewport(
+        Game::BathSceneClickTagManager::GetInstance()->GetTagTrans(building)->Position());
+}
+
+bool IsAbovePage(int building) {
+    const Vector3 place = PlaceOf(building);
+    return place.x > 0.4f && place.x < 0.6f && place.y > 0.55f && place.y < 0.9f;
+}
+
+bool HasSideButtons() { return Finger::Find("UIMain_Bath", "SetMainShow")->Active(); }
+
+TEST(RoomView, ARoomStandsAboveItsPageUntilItCloses) {
+    RegisterPages();
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->GetBathStageData().AddService(1004); });
+    ServedCentre::Play(2);
+    Finger::TapBuilding(1003);
+    const EasyCameraMove::View before = EasyCameraMove::GetInstance()->CurrentView();
+    ServedCentre::Play(3);
+    ASSERT_TRUE(Finger::IsOpen(page));
+    EXPECT_TRUE(IsAbovePage(1003));
+    EXPECT_LT(EasyCameraMove::GetInstance()->CurrentView().size, before.size) << "and close";
+    EXPECT_FALSE(HasSideButtons());
+    Shot("room");
+
+    Finger::Tap(page, "table/nextButton");
+    ServedCentre::Play(3);
+    EXPECT_TRUE(IsAbovePage(1004));
+
+    Finger::Tap(page, "Button_close");
+    EXPECT_TRUE(HasSideButtons());
+    ServedCentre::Play(3);
+    const EasyCameraMove::View after = EasyCameraMove::GetInstance()->CurrentView();
+    EXPECT_LT((after.place - before.place).Length(), 0.01f);
+    EXPECT_FLOAT_EQ(after.size, before.size);
+}
+
+}

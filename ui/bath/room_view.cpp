@@ -1,0 +1,128 @@
+#include "ui/bath/room_view.h"
+
+#include "game/bath/bath_scene_tags.h"
+#include "platform/ui/canvas.h"
+#include "ui/framework/camera_math_util.h"
+#include "ui/framework/easy_camera_move.h"
+#include "ui/framework/easy_camera_zoom.h"
+#include "ui/framework/page_mgr.h"
+
+#include <algorithm>
+
+namespace {
+
+using View = EasyCameraMove::View;
+
+struct OpenPage {
+    const UIPage* page;
+    int building;
+};
+
+struct {
+    std::vector<OpenPage> pages;
+    Ref<SceneObject> sideButtons;  // when they were in sight before
+    Ref<EasyCameraMove> camera;    // none while nobody led it away; each scene has its own
+    View home;
+} state;
+
+void ClearTheView() {
+    Game::BathSceneSign::ShowAll(false);
+    const UIPage* main = PageMgr::GetPage("UIMain_Bath");
+    if (!main || !main->gameObject) return;
+    const Ref<SceneObject> buttons = main->gameObject->Child("SetMainShow");
+    if (!buttons || !buttons->Active()) return;
+    buttons->SetActive(false);
+    state.sideButtons = buttons;
+}
+
+// The part of the screen above a page and its title, and below the balances.
+Ui::Area FreeArea(float pageTop) {
+    constexpr float title = 40, balances = 76, side = 15;
+    const float unit = Ui::PixelsPerUnit();
+    return {{side * unit, pageTop + title * unit},
+            {float(Screen::Width()) - side * unit, float(Screen::Height()) - balances * unit}};
+}
+
+// What a building covers of the screen, with its walls.
+Ui::Area Covered(const Camera& camera, const SceneObject& building) {
+    constexpr float wall = 1.5f;
+    const BoxCollider& box = *building.GetComponent<BoxCollider>();
+    const Vector3 middle = building.Position() + box.center;
+    Ui::Area area{{1e9f, 1e9f}, {-1e9f, -1e9f}};
+    for (float x : {-0.5f, 0.5f})
+        for (float z : {-0.5f, 0.5f})
+            for (float y : {0.0f, wall}) {
+                const Vector3 corner{middle.x + x * box.size.x, y, middle.z + z * box.size.z};
+                const Vector3 point = camera.WorldToScreen(corner);
+                area.low = {std::min(area.low.x, point.x), std::min(area.low.y, point.y)};
+                area.high = {std::max(area.high.x, point.x), std::max(area.high.y, point.y)};
+            }
+    return area;
+}
+
+// The building as large as it fits in there, within what the player could zoom to.
+View ViewOf(EasyCameraMove& movement, const SceneObject& building, const Ui::Area& area) {
+    const Camera& camera = *movement.CurrentCamera();
+    const EasyCameraZoom& zoom = *movement.Owner().GetComponent<EasyCameraZoom>();
+    const Ui::Area covered = Covered(camera, building);
+    const Vector2 size = covered.high - covered.low, room = area.high - area.low;
+    const float growth = std::min(room.x / size.x, room.y / size.y);
+    const Vector2 middle = (area.low + area.high) * 0.5f;
+    return movement.ViewOn(
+        CameraMathUtil::GetPointInPlane(camera, (covered.low + covered.high) * 0.5f),
+        middle.x / float(Screen::Width()), middle.y / float(Screen::Height()),
+        std::clamp(camera.orthographicSize / growth, zoom.MinZoom(), zoom.MaxZoom()));
+}
+
+bool Lead(int building, float pageTop, std::function<void()> onArrival) {
+    const Ref<EasyCameraMove> camera = EasyCameraMove::GetInstance();
+    const Ref<Transform> room = Game::BathSceneClickTagManager::GetInstance()->GetTagTrans(building);
+    if (!camera || !camera->IsInitialized || !room) return false;
+    if (state.camera != camera) {
+        state.camera = camera;
+        state.home = camera->CurrentView();
+    }
+    camera->FlyTo(ViewOf(*camera, *room, FreeArea(pageTop)), std::move(onArrival));
+    return true;
+}
+
+void Lead(const OpenPage& shown) {
+    Lead(shown.building, Ui::AreaOf(*shown.page->gameObject).high.y, nullptr);
+}
+
+void GoHome() {
+    Game::BathSceneSign::ShowAll(true);
+    if (state.sideButtons) state.sideButtons->SetActive(true);
+    state.sideButtons = nullptr;
+    if (!state.camera) return;
+    state.camera->FlyTo(state.home, [] {
+        if (state.pages.empty()) state.camera = nullptr;
+    });
+}
+
+}
+
+void RoomView::Show(const UIPage& page, int building) {
+    auto shown = std::ranges::find(state.pages, &page, &OpenPage::page);
+    if (shown != state.pages.end() && shown->building == building) return;
+    if (state.pages.empty()) ClearTheView();
+    if (shown != state.pages.end()) state.pages.erase(shown);
+    state.pages.push_back({&page, building});
+    Lead(state.pages.back());
+}
+
+void RoomView::Leave(const UIPage& page) {
+    if (!std::erase_if(state.pages, [&](const OpenPage& shown) { return shown.page == &page; }))
+        return;
+    if (state.pages.empty())
+        GoHome();
+    else
+        Lead(state.pages.back());
+}
+
+bool RoomView::GoTo(int building, const std::function<void()>& onArrival) {
+    constexpr float usualTop = 0.52f;  // of the pages, as a share of the screen
+    const bool isThere = Lead(building, usualTop * float(Screen::Height()), onArrival);
+    if (!isThere) onArrival();
+    return isThere;
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <functional>
+
+class UIPage;
+
+// While the page of a building is open, the camera shows the building above it, with no names and
+// side buttons in the way. When the last such page has closed, the camera goes back to where the
+// player left it.
+class RoomView {
+public:
+    // The page shows this building, since now or before.
+    static void Show(const UIPage& page, int building);
+    static void Leave(const UIPage& page);
+
+    // Goes to a building whose page opens afterwards. One that is not there is reached at once, and
+    // the answer is false.
+    static bool GoTo(int building, const std::function<void()>& onArrival);
+};
