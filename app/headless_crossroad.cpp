@@ -51,6 +51,7 @@ double Play(const Options& options) {
     while (Clock::GameSeconds() < end) {
         const int ms = options.rough ? uneven.From(1, 40) : options.frame;
         save.strength = std::max(save.strength, 1);  // there is no time to rest
+        if (options.rough) hand.isHasty = uneven.Happen(hand.isHasty ? 20 : 3000) != hand.isHasty;
         hand.Play();
         Scenes::Frame(FrameOf(ms));
         if (!options.check) continue;

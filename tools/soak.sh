@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Ten hours in every bath centre and in the zoo, quiet and crowded, smooth and rough, as many at once
-# as there are processors. soak.sh PROGRAM [HOURS]
+# Ten hours in every bath centre and in the zoo, quiet and crowded, smooth and rough, and all stages of
+# the crossroad game; as many runs at once as there are processors. soak.sh PROGRAM [HOURS]
 set -eu
 program=$1
 hours=${2-10}
@@ -18,10 +18,18 @@ play() {
 export -f play
 export program hours
 
-for place in --zoo "--scene "{0..6}; do
-    for built in "" "--built all"; do
-        for way in "" "--rough"; do
-            echo "$place $built $way"
+{
+    for place in --zoo "--scene "{0..6}; do
+        for built in "" "--built all"; do
+            for way in "" "--rough"; do
+                echo "$place $built $way"
+            done
         done
     done
-done | xargs -P "$(nproc)" -I{} bash -c 'play {}'
+    # A steady hand plays more than 400 stages in ten hours.
+    for way in "" "--rough"; do
+        for stage in 1 251; do
+            echo "--crossroad $stage $way"
+        done
+    done
+} | xargs -P "$(nproc)" -I{} bash -c 'play {}'

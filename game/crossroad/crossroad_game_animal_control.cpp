@@ -11,19 +11,21 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace CrossRoadGame {
 
-static bool IsCameraMoving() { return CrossRoadModelManager::GetInstance()->isCameraMoving; }
+static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 
 static void Tell(int messageID) { Tessel::MessageManager::GetInstance()->Send(messageID); }
+
+// The line is over a road, has turned forward and stands before the next one.
+static bool IsLineReady() {
+    const auto& line = Stage().animalTeamModel.entityCrossRoadAnimalList;
+    return !line.empty() && !line[0]->isArrivedNextRoadPos && !line[0]->isRotateForward;
+}
 
 void CrossRoadGameAnimalControl::OnCreate() { PageMgr::ShowPage("UILittleGameMainPage"); }
 
 // A finger that comes down on a page leads nobody.
 void CrossRoadGameAnimalControl::OnUpdate(float seconds) {
-    if (finger != noFinger && !wasLongPress) {
-        heldSeconds += seconds;
-        if (heldSeconds >= CrossRoadStageManager::GetInstance()->buttonClickLongPressTime)
-            OnLongPress();
-    }
+    if (finger != noFinger) Hold(seconds);
     for (const Touch& touch : Input::Touches()) {
         if (finger == noFinger && touch.phase == Touch::Phase::Began && !Ui::Raycast(touch.position)) {
             finger = touch.finger;
@@ -36,23 +38,40 @@ void CrossRoadGameAnimalControl::OnUpdate(float seconds) {
     }
 }
 
+void CrossRoadGameAnimalControl::Hold(float seconds) {
+    heldSeconds += seconds;
+    if (!wasLongPress &&
+        heldSeconds >= CrossRoadStageManager::GetInstance()->buttonClickLongPressTime)
+        OnLongPress();
+    // Who holds on while the line turns walks on as soon as it has turned.
+    if (ledRoad != Stage().animalTeamModel.currentRoad && IsLineReady()) {
+        isFingerUp = true;
+        Lead();
+    }
+}
+
 void CrossRoadGameAnimalControl::OnFingerDown() {
     heldSeconds = 0;
     wasLongPress = false;
-    if (IsCameraMoving() || !isFingerUp) return;
+    Lead();
+}
+
+void CrossRoadGameAnimalControl::Lead() {
+    if (Stage().isCameraMoving || !isFingerUp) return;
     isFingerUp = false;
+    ledRoad = Stage().animalTeamModel.currentRoad;
     Tell(GameMessageDefine::CrossRoadAnimalTeamMove);
 }
 
 void CrossRoadGameAnimalControl::OnLongPress() {
     wasLongPress = true;
-    if (!IsCameraMoving() && !isFingerUp) Tell(GameMessageDefine::CrossRoadAnimalTeamMove);
+    if (!Stage().isCameraMoving && !isFingerUp) Tell(GameMessageDefine::CrossRoadAnimalTeamMove);
 }
 
 // It counts also while the camera moves, or the next finger would start the line late.
 void CrossRoadGameAnimalControl::OnFingerUp() {
     isFingerUp = true;
-    if (!IsCameraMoving()) Tell(GameMessageDefine::CrossRoadAnimalTeamStopMove);
+    if (!Stage().isCameraMoving) Tell(GameMessageDefine::CrossRoadAnimalTeamStopMove);
 }
 
 }

@@ -13,6 +13,8 @@ public:
     void OnUpdate(float seconds) override;
 
 private:
+    void Hold(float seconds);
+    void Lead();  // lets the line walk
     void OnFingerDown();
     void OnLongPress();
     void OnFingerUp();
@@ -21,6 +23,7 @@ private:
     int finger = noFinger;  // the one that leads the line
     float heldSeconds = 0;
     bool wasLongPress = false;
+    int ledRoad = -1;  // the road that the line was last led over
 
     static constexpr int noFinger = -1;
 };

@@ -88,13 +88,16 @@ void SteadyHand::Play() {
     if (isTapping) return Lift();
     auto* manager = CrossRoadStageManager::GetInstance();
     const bool canWalk = manager && manager->isRunning();
-    if (isDown && !(canWalk && IsWayFree())) return Lift();
-    if (isDown) return;
+    const bool wantsToHold = canWalk && (isHasty || IsWayFree());
+    if (isDown) {
+        if (!wantsToHold) Lift();
+        return;
+    }
     if (Tap("UIGameFailPage", "ButtonGroup/AgainButton/Button") ||
         Tap("UIGameVictoryPage", "ButtonGroup/ReceiveButton") || !canWalk ||
         Tap("UILittleGameMainPage", "ReviveButton"))
         return;
-    if (IsWayFree()) Press({float(Screen::Width()) / 2, float(Screen::Height()) / 4});
+    if (wantsToHold) Press({float(Screen::Width()) / 2, float(Screen::Height()) / 4});
 }
 
 }

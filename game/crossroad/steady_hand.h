@@ -16,6 +16,8 @@ public:
     // Whether the next animal gets across when the finger is down.
     static bool IsWayFree();
 
+    bool isHasty = false;  // it holds whatever comes
+
 private:
     // Taps a button, if its page is shown and it can be pressed.
     bool Tap(const std::string& page, const std::string& path);

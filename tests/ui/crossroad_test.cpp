@@ -133,6 +133,24 @@ TEST_F(CrossRoadTest, NeedsStrength) {
     WaitFor(mainPage);
 }
 
+// The line gets to the end of every stage, also when all of it walks at once.
+TEST_F(CrossRoadTest, EveryStageHasAnEnd) {
+    Enter();
+    auto& manager = *CrossRoadStageManager::GetInstance();
+    manager.isCollision = false;
+    SteadyHand hand;
+    hand.isHasty = true;
+    for (int stage : {1, 33, 98, 500}) {
+        manager.UnLoad();
+        manager.Load(stage);
+        for (int frames = 0; frames < 6000 && !Finger::IsOpen(victoryPage); ++frames) {
+            hand.Play();
+            Frame();
+        }
+        EXPECT_TRUE(Finger::IsOpen(victoryPage)) << stage;
+    }
+}
+
 // What a stage leaves behind would add up.
 TEST_F(CrossRoadTest, EndsWithoutRemains) {
     Enter();
