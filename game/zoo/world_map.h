@@ -62,18 +62,19 @@ private:
     std::vector<int> allSceneType;
 };
 
-// How the page with the map looks. The page loads it with its pictures and curves.
+// How the page with the map looks.
 struct WorldMapConfig {
-    std::string pieceDarkMaterial;
-    std::string starSprite;
-    std::string goldSprite;
+    Color pieceDarkMaterial{0.45f, 0.52f, 0.62f, 1};  // tints scenes that are locked
+    std::string starSprite = "UIAtlas/UIItemIcon/Star";
+    std::string goldSprite = "UIAtlas/Main/Gold";
     float unbrowseSymbolAnimDuration = 0.6f;  // seconds
     float unbrowseSymbolAnimRange = 30;
-    AnimationCurve unbrowseSymbolAnimCurve;
+    AnimationCurve unbrowseSymbolAnimCurve{
+        {{0, 0}, {0.15f, 0.4f}, {0.3f, -0.4f}, {0.45f, 0.3f}, {0.6f, 0}, {1, 0}}};
     Vector2 unbrowseBubbleOffset;
     float selectedAnimDuration = 0.3f;
     Vector2 selectedScale{1.1f, 1.1f};
-    AnimationCurve selectedAnimCurve;
+    AnimationCurve selectedAnimCurve{{{0, 0}, {0.6f, 1.4f}, {1, 1}}};
     Color selectedShadowColor{0, 0, 0, 0.5f};
     Vector2 selectedShadowDist{0, -5};
     Vector2 currPointerOffset;

@@ -17,6 +17,7 @@ static std::any DataFor(const std::string& page) {
         {"UIReceivePage", 2201},
         {"UINewIdleAdvertPage", Game::AdTagFM::Add_Heart_Advert},
         {"UICollectWindowPage", 10101},
+        {"UISceneUnlockPage", 1},
     };
     auto found = data.find(page);
     return found == data.end() ? std::any() : found->second;

@@ -5,6 +5,7 @@
 #include "ui/zoo/ui_build_open_page.h"
 #include "ui/zoo/ui_build_show_page.h"
 #include "ui/zoo/ui_collect_window_page.h"
+#include "ui/zoo/ui_map_page.h"
 #include "ui/zoo/ui_money_effect_heart.h"
 #include "ui/zoo/ui_new_idie_guide_page.h"
 #include "ui/zoo/ui_new_idle_advert_page.h"
@@ -15,6 +16,7 @@
 #include "ui/zoo/ui_offline_reward_page.h"
 #include "ui/zoo/ui_penguin_task.h"
 #include "ui/zoo/ui_receive_page.h"
+#include "ui/zoo/ui_scene_unlock_page.h"
 
 void RegisterZooPages() {
     PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
@@ -31,4 +33,6 @@ void RegisterZooPages() {
     PageMgr::Register<UINewIdleAdvertPage>("UINewIdleAdvertPage");
     PageMgr::Register<UICollectWindowPage>("UICollectWindowPage");
     PageMgr::Register<UIAnimalTipsPage>("UIAnimalTipsPage");
+    PageMgr::Register<UIMapPage>("UIMapPage");
+    PageMgr::Register<UISceneUnlockPage>("UISceneUnlockPage");
 }
