@@ -265,7 +265,13 @@ void UINewIdleUIMainPage::OnHeardEffect() {
 
 void UINewIdleUIMainPage::InitCompent_Upgrade() {
     std::vector<Game::UpgradeLittleZooCoin> list;
-    Upgrade_IsBool = PlayerDataModule::GetUpgradeLittleZooLevelList(list);
+    PlayerDataModule::GetUpgradeLittleZooLevelList(list);
+    std::erase_if(list, [](const auto& offered) {
+        const int littleZooID = offered.littleZooID;
+        return Zoo().GetPenguinLittleZooModuleData(littleZooID).level >=
+               Config::buildupConfig::getInstace().Row(littleZooID).lvmax;
+    });
+    Upgrade_IsBool = !list.empty() && list.front().isEnough;
     lvUpButton->Owner().Parent()->SetActive(!list.empty());
     if (list.empty()) return;
     Upgrade_littleZooID = list.front().littleZooID;

@@ -1,0 +1,108 @@
+#include "game/zoo/player_data_module.h"
+#include "platform/ui/controls.h"
+#include "tests/ui/zoo_fixture.h"
+#include "ui/framework/scroll_grid_vertical.h"
+
+using Game::PlayerDataModule;
+using ID = Game::MessageCenter::GameMessageDefine;
+
+namespace {
+
+constexpr char build[] = "UINewIdleBuildPage", animals[] = "UINewIdleAnimalBuyPage";
+const std::string parameter = "UIBuild_LvUp/ParameterGroup/Parameter/Parameter_";
+const std::string openButton = "LockInfogroup/UIBuild_LvUp/ParameterGroup/OpenButton";
+
+// Pages that sell levels, little zoos and animals.
+class ZooShopTest : public PlayedZoo {
+protected:
+    void SetCoins(const BigInt& coins) { GiveCoins(coins - zoo->Coins()); }
+    void SetHearts(const BigInt& hearts) {
+        Game::MessageCenter::SetValueOfPlayerData::Send(ID::AddHeartOfPlayerData, 0,
+                                                        hearts - zoo->Hearts(), 0);
+        zoo->Play(0.05);
+    }
+    void Open(const char* button) {
+        Finger::Tap("UINewIdleUIMainPage", std::string("SetMainShow/UpButtonGroup/") + button);
+        zoo->Play(0.1);
+    }
+    // A part of a row, which the list shows first.
+    Ref<SceneObject> Find(const char* page, const std::string& list, int row,
+                          const std::string& part) {
+        Ref<SceneObject> grid = Finger::Find(page, list);
+        grid->GetComponent<ScrollGridVertical>()->CenterToSelected(row);
+        zoo->Play(0.2);
+        for (Ref<ScrollGridCell> cell : grid->GetComponentsInChildren<ScrollGridCell>())
+            if (cell->index == row) return cell->Owner().Child(part);
+        return nullptr;
+    }
+    bool CanPress(const char* page, const std::string& list, int row, const std::string& part) {
+        Ref<SceneObject> button = Find(page, list, row, part);
+        return button->ActiveInScene() && button->GetComponent<Button>()->interactable;
+    }
+    Game::PenguinLittleZooModuleData& First() { return zoo->Save().penguinLittleZooModuleDatas[0]; }
+};
+
+TEST_F(ZooShopTest, SellsWhatThePlayerCanPay) {
+    const BigInt level = PlayerDataModule::GetUpgradeLittleZooLevelCoin(First());
+    const BigInt stage = PlayerDataModule::GetUpgradeLittleZooStageCoin(First());
+    const BigInt animal = PlayerDataModule::GetBuyNormalAnimalCoin();
+    Open("BuildUpButton");
+    for (int missing : {1, 0}) {
+        SetCoins(level - missing);
+        SetHearts(stage - missing);
+        EXPECT_EQ(CanPress(build, "UIPage", 0, parameter + "2/Button"), missing == 0);
+        EXPECT_EQ(CanPress(build, "UIPage", 0, parameter + "3/Button"), missing == 0);
+    }
+    SetCoins(BigInt("1" + std::string(100, '0')));
+    EXPECT_TRUE(CanPress(build, "UIPage", 4, openButton));
+    EXPECT_FALSE(CanPress(build, "UIPage", 5, openButton)) << "its ground is not there yet";
+    Finger::Tap(build, "CloseButton");
+    zoo->Play(0.1);
+
+    Open("AnimalBuyButton");
+    const std::string list = "UIPage/AnimalBuygroup", buy = "OpenGroup/BuyButton";
+    for (int more : {0, 1}) {
+        SetCoins(animal + more);
+        EXPECT_EQ(CanPress(animals, list, 0, buy), more == 1) << "animals leave a coin";
+    }
+    EXPECT_FALSE(CanPress(animals, list, 1, buy)) << "it is not open";
+    First().numNormalAnimal = 12;
+    SetCoins(BigInt("1" + std::string(100, '0')));
+    EXPECT_FALSE(CanPress(animals, list, 0, buy));
+    EXPECT_EQ(Find(animals, list, 0, buy + "/Text")->GetComponent<Text>()->Content(), "MAX");
+}
+
+TEST_F(ZooShopTest, ShowsWhatWasBought) {
+    SetCoins(100'000);
+    Open("BuildUpButton");
+    Finger::Tap(Find(build, "UIPage", 0, parameter + "2/Button"));
+    EXPECT_EQ(First().level, 2);
+    EXPECT_EQ(
+        Find(build, "UIPage", 0, parameter + "2/Level/LvText")->GetComponent<Text>()->Content(),
+        "2");
+    Finger::Tap(Find(build, "UIPage", 0, parameter + "3/Button"));
+    zoo->Play(0.1);
+    EXPECT_EQ(First().stage, 1);
+    EXPECT_FALSE(Finger::IsOpen(build)) << "the player looks at the new fence";
+
+    Open("BuildUpButton");
+    Finger::Tap(Find(build, "UIPage", 1, openButton));
+    zoo->Play(0.1);
+    EXPECT_EQ(Finger::Read("UIBuildShowPage", "UIBg/UIShowGroup/TitleText"), "Wolf Woods");
+    Finger::Tap("UIBuildShowPage", "UIBg/UIShowGroup/OkButton");
+    zoo->Play(0.1);
+
+    for (int bought : {1, 2}) {
+        Open("AnimalBuyButton");
+        Finger::Tap(Find(animals, "UIPage/AnimalBuygroup", 0, "OpenGroup/BuyButton"));
+        zoo->Play(0.1);
+        EXPECT_EQ(First().numNormalAnimal, bought);
+        EXPECT_EQ(SceneObject::Find("Camera/AnimalShowCamera/Plane")->ChildCount(), 1);
+        Finger::Tap("UIReceivePage", "ReceiveBg/CloseButton");
+        zoo->Play(0.1);
+        EXPECT_FALSE(SceneObject::Find("Camera/AnimalShowCamera"));
+        EXPECT_EQ(Camera::Main()->Owner().Name(), "main_camera");
+    }
+}
+
+}
