@@ -30,13 +30,14 @@ public:
         zoo->Play(0.5);
     }
 
-    // Goes on until a step, or to the end; answers what went wrong.
-    std::string PlayTo(int step) {
+    // Goes on until a step, or to the end, with so many seconds between two taps; answers what went
+    // wrong.
+    std::string PlayTo(int step, double pause = 0.7) {
         double idle = 0;
         while (zoo->Save().isNewGuide && int(Hub().newBieGuide_step) < step) {
             if (TapSomewhere()) {
                 idle = 0;
-                zoo->Play(0.7);
+                zoo->Play(pause);
             } else {
                 idle += 0.5;
                 zoo->Play(0.5);
@@ -176,6 +177,11 @@ TEST(ZooGuide, LeadsThroughTheFirstSteps) {
     EXPECT_FALSE(Finger::IsOpen(guide));
     EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup")->ActiveInScene());
     Shot("guide_end");
+}
+
+TEST(ZooGuide, WaitsForSlowReaders) {
+    TestFolder folder;
+    EXPECT_EQ(NewPlayer(folder.path).PlayTo(99, 45), "");
 }
 
 // The player leaves the game at any step, and comes back.
