@@ -88,27 +88,28 @@ void Scenery::ChooseZoom() {
         zoom = std::exp2(std::round(std::log2(cameraZoom) * 2) / 2);
 }
 
+bool Scenery::Fits(const std::unique_ptr<Backdrop>& drop, const Camera& camera,
+                   const SceneView& view) const {
+    return drop && drop->camera == camera.ID() && drop->plan == planNumber &&
+           drop->angle == view.GetAngle();
+}
+
+std::unique_ptr<Scenery::Backdrop> Scenery::Begin(const Camera& camera,
+                                                  const SceneView& view) const {
+    return std::unique_ptr<Backdrop>(new Backdrop{camera.ID(), planNumber, view.GetAngle(),
+                                                  GroundPicture(renderer, plan.patches),
+                                                  Walls(renderer, plan.walls)});
+}
+
 void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
-    auto fits = [&](const auto& drop, const SceneView& view) {
-        return drop && drop->camera == camera.ID() && drop->plan == planNumber &&
-               drop->angle == view.GetAngle();
-    };
-    auto begin = [&](const SceneView& view) {
-        return std::unique_ptr<Backdrop>(new Backdrop{camera.ID(), planNumber, view.GetAngle(),
-                                                      GroundPicture(renderer, plan.patches),
-                                                      Walls(renderer, plan.walls)});
-    };
     Work& work = pictures.work;
-    if (fits(backdrop, view)) {
+    if (Fits(backdrop, camera, view)) {
         nextBackdrop = nullptr;
-        if (backdrop->ground.Prepare(view, work) && work.IsPatient()) {
-            SceneView far = view.For(DistantZoom());
-            if (!fits(distance, far)) distance = begin(far);
-            distance->ground.Prepare(far, work);
-        }
+        if (backdrop->ground.Prepare(view, work) && work.IsPatient())
+            PrepareDistance(camera, view, work);
         return;
     }
-    if (!fits(nextBackdrop, view)) nextBackdrop = begin(view);
+    if (!Fits(nextBackdrop, camera, view)) nextBackdrop = Begin(camera, view);
     // The old one will do meanwhile, if it shows the same scene from the same side.
     bool canWait = backdrop && backdrop->camera == camera.ID() &&
                    backdrop->angle.right == view.right && backdrop->angle.up == view.up;
@@ -119,16 +120,19 @@ void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
 }
 
 // A far smaller one, which stays the same while the camera zooms a little.
-float Scenery::DistantZoom() const {
+SceneView Scenery::PrepareDistance(const Camera& camera, const SceneView& view, Work& work) {
     float known = distance ? distance->angle.zoom : 0;
-    return known < zoom / 2 && known > zoom / 16 ? known : zoom / 6;
+    SceneView far = view.For(known < zoom / 2 && known > zoom / 16 ? known : zoom / 6);
+    if (!Fits(distance, camera, far)) distance = Begin(camera, far);
+    distance->ground.Prepare(far, work);
+    return far;
 }
 
-void Scenery::DrawGround(const SceneView& view) {
-    if (distance && !backdrop->ground.IsWhole(view)) {
-        SceneView far = view.For(distance->angle.zoom);
+// No part of the screen may keep what the last frame showed there.
+void Scenery::DrawGround(const Camera& camera, const SceneView& view) {
+    if (!backdrop->ground.IsWhole(view)) {
         Work noLimit;
-        distance->ground.Prepare(far, noLimit);
+        SceneView far = PrepareDistance(camera, view, noLimit);
         distance->ground.Draw(far, brush);
     }
     backdrop->ground.Draw(view, brush);
@@ -143,7 +147,7 @@ void Scenery::Draw(const Camera& camera) {
     PrepareBackdrop(camera, view);
 
     SceneView backdropView = view.For(backdrop->angle.zoom);
-    DrawGround(backdropView);
+    DrawGround(camera, backdropView);
     shown.clear();
     above.clear();
     for (const Walls::Piece& piece : backdrop->walls.Pieces()) {

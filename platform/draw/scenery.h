@@ -60,12 +60,15 @@ private:
         Walls walls;
     };
 
+    bool Fits(const std::unique_ptr<Backdrop>& drop, const Camera& camera,
+              const SceneView& view) const;
+    std::unique_ptr<Backdrop> Begin(const Camera& camera, const SceneView& view) const;
     void Collect();
     void CollectFrom(const SceneObject& object, Plan& found);
     void ChooseZoom();
     void PrepareBackdrop(const Camera& camera, const SceneView& view);
-    float DistantZoom() const;
-    void DrawGround(const SceneView& view);
+    SceneView PrepareDistance(const Camera& camera, const SceneView& view, Work& work);
+    void DrawGround(const Camera& camera, const SceneView& view);
     void Show(Figure& figure, SceneView view);
     void DrawParticles(const ParticleSystem& system, const SceneView& view);
     void DrawLine(const LineRenderer& line, const SceneView& view);
