@@ -98,16 +98,21 @@ TipsBubble | free off 60x60 image breathe = ❗
 TipsPointer | free off 56x56 image breathe = 📍
 CoinEffect | free off 10x10
   - | free fx=🪙
-  UIFlutterText/Text | text font=30 color=#ffe27a outline=#8a4b12 animator
+  UIFlutterText | free 200x44
+    Text | text font=32 color=#ffe27a outline=#8a4b12 animator
 CoinEffect_2 | free off 10x10
   - | free fx=🪙
-  UIFlutterText/Text | text font=30 color=#ffe27a outline=#8a4b12 animator
+  UIFlutterText | free 200x44
+    Text | text font=32 color=#ffe27a outline=#8a4b12 animator
 CoinEffect_3 | free off 10x10
   - | free fx=🪙
-  UIFlutterText/Text | text font=30 color=#ffe27a outline=#8a4b12 animator
+  UIFlutterText | free 200x44
+    Text | text font=32 color=#ffe27a outline=#8a4b12 animator
 CoinEffect_4 | free off 10x10
   - | free fx=🪙
-  UIFlutterText/Text | text font=30 color=#ffe27a outline=#8a4b12 animator
+  UIFlutterText | free 200x44
+    Text | text font=32 color=#ffe27a outline=#8a4b12 animator
 CoinEffect_5 | free off 10x10
   - | free fx=🪙
-  UIFlutterText/Text | text font=30 color=#ffe27a outline=#8a4b12 animator
+  UIFlutterText | free 200x44
+    Text | text font=32 color=#ffe27a outline=#8a4b12 animator

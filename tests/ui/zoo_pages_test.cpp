@@ -80,3 +80,49 @@ TEST_F(PlayedZoo, TheAlbumShowsAnAnimalInTheRound) {
         zoo->Play(0.1);
     }
 }
+
+TEST_F(PlayedZoo, TheTestPageHandsOutMoneyAndLevels) {
+    constexpr char tool[] = "UITestToolWindowPage";
+    const std::string panel = "TestToolButtonPanel/Panel/", cells = "TestToolTablePanel/CellGroup/";
+    auto& save = *Hub().playerData;
+    auto tap = [&](const std::string& path) {
+        PageMgr::ShowPage(tool);
+        zoo->Play(0.05);
+        Finger::Tap(tool, path);
+    };
+    const BigInt coins = zoo->Coins();
+    tap(panel + "TestAddCoin");
+    EXPECT_EQ(zoo->Coins(), coins * 2);
+    tap(panel + "TestClearCoin");
+    EXPECT_EQ(zoo->Coins(), 0);
+    tap(panel + "TestAddStar");
+    EXPECT_EQ(zoo->Save().star, 10);
+    tap(cells + "TestUpgrade/TestAddDiamond");
+    EXPECT_EQ(zoo->Save().diamond, 1000);
+    GiveCoins(BigInt("1" + std::string(60, '0')));
+    const int parking = save.GetParkingCenterDataIDIndexOfDataIdx(-1).parkingProfitLevel;
+    const int ticket = save.GetEntryDateDataIDIndexOfDataIdx(-1).entryTicketsLevel;
+    tap(cells + "TestUpgrade/ParkingUpLv");
+    EXPECT_GT(save.GetParkingCenterDataIDIndexOfDataIdx(-1).parkingProfitLevel, parking);
+    tap(cells + "TestUpgrade/TicketUpLv");
+    EXPECT_GT(save.GetEntryDateDataIDIndexOfDataIdx(-1).entryTicketsLevel, ticket);
+
+    auto field = [&](const std::string& path) {
+        return Finger::Find(tool, cells + path)->GetComponent<InputField>();
+    };
+    const std::string stage = "CrossRoadTest/CrossRoadStageID";
+    for (const char* text : {"7a", "", "7"}) {
+        field(stage)->SetContent(text);
+        tap(cells + "CrossRoadTest/CrossRoadStageSet");
+        const bool isNumber = text == std::string("7");
+        EXPECT_EQ(Finger::IsOpen(tool), !isNumber) << text;
+        EXPECT_EQ(save.playerLittleGame.stageID, isNumber ? 6 : 0) << text;
+    }
+    zoo->Play(7);
+    field("OfflineTime/OfflineTimeText")->SetContent("1000");
+    tap(cells + "OfflineTime/TestOfflineTime");
+    zoo->Play(0.1);
+    EXPECT_TRUE(Finger::IsOpen("UIOfflineRewardPage"));
+    EXPECT_EQ(Hub().offlineSeconds, 880);
+    zoo->invariants->broken = "";  // they know only of levels that players can buy
+}

@@ -17,6 +17,7 @@
 #include "ui/zoo/ui_penguin_task.h"
 #include "ui/zoo/ui_receive_page.h"
 #include "ui/zoo/ui_scene_unlock_page.h"
+#include "ui/zoo/ui_test_tool_window_page.h"
 
 void RegisterZooPages() {
     PageMgr::Register<UIMoneyEffect_Heart>("UIMoneyEffect_Heart");
@@ -35,4 +36,5 @@ void RegisterZooPages() {
     PageMgr::Register<UIAnimalTipsPage>("UIAnimalTipsPage");
     PageMgr::Register<UIMapPage>("UIMapPage");
     PageMgr::Register<UISceneUnlockPage>("UISceneUnlockPage");
+    PageMgr::Register<UITestToolWindowPage>("UITestToolWindowPage");
 }
