@@ -52,7 +52,7 @@ std::int64_t Clock::LocalTicks() {
 
 DateTime Clock::Date(std::int64_t ticks) {
     using namespace std::chrono;
-    std::int64_t second = (ticks - UnixStart) / TicksPerSecond;
+    std::int64_t second = ticks / TicksPerSecond - UnixStart / TicksPerSecond;
     auto day = floor<days>(sys_seconds(seconds(second)));
     year_month_day date(day);
     int rest = int(second - duration_cast<seconds>(day.time_since_epoch()).count());

@@ -142,6 +142,7 @@ void SceneClickModule::Init() {
 void SceneClickModule::Release() {
     spawnCDs.Release();
     existCDs.Release();
+    for (const Bubble& bubble : bubbles) bubble->cd = nullptr;  // which keeps its bubble
     bubbles.clear();
     cdExistNormalAnimals.Clear();
     Stop();

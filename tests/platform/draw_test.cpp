@@ -123,6 +123,17 @@ TEST(Painter, TurnsRoundWhatFacesItsWay) {
     EXPECT_EQ(going("🪑", "-90"), going("🪑", "90"));
 }
 
+// What a painter draws on without a window.
+struct Paper {
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
+    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+
+    ~Paper() {
+        SDL_DestroyRenderer(renderer);
+        SDL_FreeSurface(surface);
+    }
+};
+
 TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     Screen::SetSize(360, 640);
     SceneObject::Instantiate(
@@ -130,8 +141,8 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
                         "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
                         "- | floor=100,100,#00ff00,#ffffff\n- | turn=30 wall=3,1,#ff0000\n"
                         "- | at=1,0,1 pic=🪑\n- | at=0,1,0 inscene text = 早上好\n"));
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    const Paper paper;
+    SDL_Renderer* renderer = paper.renderer;
     Painter painter(renderer, true);
     std::vector<std::uint32_t> pixels(360 * 640);
     auto draw = [&](int frames) {
@@ -178,8 +189,8 @@ TEST(Painter, DrawsOnlyWhatChangedAndMissesNothing) {
         "text | 100x free=right,top by=-40,-300 text = 你好\n"
         "turns | 70x70 free=left by=40,0 image = 👆\n"
         "fades | 70x70 free=bottom image alpha=1 = 🧽\n");
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    const Paper paper;
+    SDL_Renderer* renderer = paper.renderer;
     Painter painter(renderer);
     auto draw = [&] {
         int drawn = 0;
@@ -188,7 +199,7 @@ TEST(Painter, DrawsOnlyWhatChangedAndMissesNothing) {
         return drawn;
     };
     auto pixels = [&] {
-        auto* first = static_cast<const std::uint32_t*>(surface->pixels);
+        auto* first = static_cast<const std::uint32_t*>(paper.surface->pixels);
         return std::vector(first, first + 360 * 640);
     };
     draw();
