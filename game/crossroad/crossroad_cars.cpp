@@ -9,7 +9,7 @@ using Game::EntityFuncType;
 namespace CrossRoadGame {
 
 static constexpr float carScale = 0.3f;     // cars of the zoo are larger
-static constexpr float warningMS = 1100;  // that a lamp lights before the car is there
+static constexpr float warningMS = 500;   // that a lamp lights before the car is there
 
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 

@@ -137,8 +137,10 @@ static void LookBack(EntityCrossRoadAnimal& animal) { animal.forward({0, 0, -1})
 static void ArriveAtEnd(EntityCrossRoadAnimal& animal) {
     LookBack(animal);
     animal.PlayPose();
+    animal.runEffSp.Stop();
     if (++Team().numArrivedEndPoint != animal.maxIdxInTeam() + 1) return;
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::CrossRoadAnimalTeamArrived);
+    Stage().endPosEffectSp.Play();
     for (EntityCrossRoadAnimal* other : Team().entityCrossRoadAnimalList)
         other->mainGameObject->Child("Effect/MoveEffect")->SetActive(false);
 }
