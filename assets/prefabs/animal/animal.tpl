@@ -2,4 +2,4 @@
 Collider | box=8,12,8 boxat=0,6,0
 Effect | scale=8
   MoveEffect | fx=💨 loop off
-  ColliderEffect | fx=💥 off
+  ColliderEffect | fx=⭐ off
