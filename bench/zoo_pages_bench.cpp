@@ -88,3 +88,6 @@ BENCHMARK_CAPTURE(OpeningAPageOfTheZoo, animals, "UINewIdleAnimalBuyPage")
 BENCHMARK_CAPTURE(OpeningAPageOfTheZoo, study, "UINewIdleStudyPage")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(1);
+BENCHMARK_CAPTURE(OpeningAPageOfTheZoo, map, "UIMapPage")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(1);

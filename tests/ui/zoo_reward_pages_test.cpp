@@ -1,3 +1,4 @@
+#include "game/start/zoo_game_loader.h"
 #include "game/zoo/offline_reward.h"
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_income.h"
@@ -68,6 +69,8 @@ TEST_F(ZooRewardTest, OnlyAVideoWatchedToItsEndDoublesTheTimeAway) {
     errors.clear();  // of the failed videos
     AdvertSdk::course = AdvertSdk::Course::Rewards;
     Finger::Tap(offline, "ButtonGroup/ADButton");
+    PressBack();
+    EXPECT_TRUE(Finger::IsOpen(offline)) << "a video goes on";
     zoo->Play(3);
     EXPECT_FALSE(Finger::IsOpen(offline));
     EXPECT_EQ(zoo->Coins(), coins + CoinsAMinute() * 60 * 2);
@@ -92,6 +95,24 @@ TEST_F(ZooRewardTest, TheTimeAwayIsNeverLost) {
     EXPECT_EQ(zoo->Coins(), atLast);
     Game::SaveZoo();
     EXPECT_EQ(saved(), atLast) << "not twice";
+}
+
+TEST_F(ZooRewardTest, ANewStartPaysForTheNight) {
+    const BigInt coins = zoo->Coins();
+    Scenes::Quit();
+    Clock::Step(Clock::LocalTicks() + 9 * 3600 * Clock::TicksPerSecond);
+    Hub().playerData = Game::GlobalData::PlayerData::LoadFromPlayerPrefs();
+    Hub().isLoginLoadScene = true;
+    ZooGameLoader::GetInstance()->UnLoad();
+    GameMode::Running().Start();
+    zoo->Open();
+    zoo->Play(0.5);
+    Shot("night");
+    EXPECT_EQ(zoo->Coins(), coins);
+    Finger::Tap(offline, "ButtonGroup/DrawButton");
+    EXPECT_EQ(zoo->Coins(), coins + CoinsAMinute() * 120);
+    zoo->Play(3);
+    EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene());
 }
 
 // The first three tasks ask for levels and animals; each pays a point for the study.

@@ -153,6 +153,8 @@ void UINewIdleUIMainPage::Tick(int) {
 // Closes what lies above the main page as its own button would, or asks whether to leave the game.
 void UINewIdleUIMainPage::SetAndroidQuit() {
     if (IsGuiding()) return;
+    const UIPage* video = PageMgr::GetPage("UIWaitAd_Bath");
+    if (video && video->isActive()) return;
     if (PageMgr::OnlyHaveOneActivePage(name)) return PageMgr::ShowPage("UIQuitGamePage");
     const std::vector<UIPage*> pages = PageMgr::GetActivePages();
     for (UIPage* page : pages) {
