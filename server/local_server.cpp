@@ -247,7 +247,7 @@ std::string LocalServer::Login(const std::string& body) {
     S2C_Login reply;
     reply.uid = request.uid;
     reply.playerData = std::make_shared<BathPlayerData>(*account->player);
-    reply.wc = {true, request.uid, ""};
+    reply.wc = {true, account->inviteCode, ""};  // friends know the player by it, too
     reply.pw = {request.uid, request.uid, 1};
     reply.gsSession = account->gsSession;
     reply.shareUrl = "https://game.bathcentre.example/invite?friend=" + account->inviteCode;

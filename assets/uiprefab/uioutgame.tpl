@@ -1,10 +1,9 @@
 UiBgMask
   TipsGroup | dialog
     - | img 110x110 = 👋
-    - | big = 要离开洗浴中心吗？
-    - | soft = Leave the bath centre?
+    - | big = #quit_title
     ButtonGroup | hbox space=24 align=center
-      YesButton | btn red 230x76 = 离开 Leave
-      NoButton | btn 230x76 = 继续 Stay
+      YesButton | btn red 230x76 = #quit_leave
+      NoButton | btn 230x76 = #quit_stay
     AdvertTipsBg | free
       CloseButton | close

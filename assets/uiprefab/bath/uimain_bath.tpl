@@ -73,12 +73,12 @@ SetMainShow | free
       Profit*2Button | tool
         - | img 50x50 = 📣
         - | small = #2xbuff_title
-        ButtonText | free=bottom by=0,-18 x30 align=center
+        ButtonText | free=bottom by=0,36 x30 align=center
           time | text font=20 color=#ffffff outline=#a4581a off
       SpinButton | tool
         - | img 50x50 = 🎡
         - | small = #spin_title
-        Text | free=bottom by=0,-18 text font=20 color=#ffffff outline=#a4581a
+        Text | free=bottom by=0,38 text font=20 color=#ffffff outline=#a4581a
         TipsRed | dot
           Text1 | text
       chestButton | tool off
