@@ -27,7 +27,7 @@ void UIBuildOpenPage::Awake(Ref<SceneObject> view) {
 }
 
 void UIBuildOpenPage::Refresh() {
-    if (m_data.has_value()) littleZooID = std::any_cast<int>(m_data);
+    littleZooID = std::any_cast<int>(m_data);
     needCoin = LittleZooPrices::AddNewPenguinLittleZooCoin(littleZooID);
     const Config::buildupCell& row = Config::buildupConfig::getInstace().Row(littleZooID);
     Draw(*gameObject, group + "TouristIcon", SpriteOf(row.icon));

@@ -17,8 +17,10 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 Game::GlobalData::PlayerZoo& ZooPage::Zoo() { return Hub().playerData->playerZoo; }
 
+bool ZooPage::IsGuiding() { return Zoo().isNewGuide; }
+
 bool ZooPage::IsGuidingAt(NewBieGuide step) {
-    return Zoo().isNewGuide && (step == NewBieGuide::Step_0 || step == Hub().newBieGuide_step);
+    return IsGuiding() && step == Hub().newBieGuide_step;
 }
 
 void ZooPage::ShowMainButtons(bool isShown) {
@@ -31,6 +33,9 @@ void ZooPage::Active() {
     UIPage::Active();
     PageMgr::CloseElsePage(name);
     ShowMainButtons(false);
+    for (const char* path : {"CloseButton", "UpButtonGroup/CloseButton"})
+        if (Ref<SceneObject> button = gameObject->Child(path))
+            button->GetComponent<Button>()->interactable = !IsGuiding();
 }
 
 void ZooPage::OnClickClose() {

@@ -19,8 +19,7 @@ public:
     void OnClickClose() override;
 
     static Game::GlobalData::PlayerZoo& Zoo();
-    static bool IsGuiding() { return IsGuidingAt(Game::NewBieGuide::Step_0); }
-    // The guide leads the player, and is at this step; Step_0 stands for any.
+    static bool IsGuiding();  // the guide leads the player
     static bool IsGuidingAt(Game::NewBieGuide step);
     static void ShowMainButtons(bool isShown);
 
@@ -37,7 +36,7 @@ public:
 protected:
     using OrdinaryPage::OrdinaryPage;
 
-    // A long list in a widget, whose first child is the cell.
+    // A long list in a widget, which has the cell as a child.
     Ref<ScrollGridVertical> AddGrid(const std::string& path, const std::string& cell,
                                     ScrollGridVertical::CellListener onUpdate);
     // From now on a button of a cell does this and nothing else.
