@@ -1,6 +1,7 @@
 . | full pad=0 back=#ffe9a8,#ffc971
 - | free 900x900 image back=#ffffff50 round=450
 - | free 640x640 image back=#ffffff70 round=320
+RawImage | free by=0,-20 500x500
 ReceiveBg | free
   MoneyGroup | free=top by=0,-14 692x tight hbox space=10
     Money_1 | pill grow
@@ -16,11 +17,13 @@ ReceiveBg | free
       Text | text
   - | free=top by=0,-170 tight pile pad=56,14,56,18 back=#ffc45c,#ff9a2e edge=#ffffff,6 round=44 shadow=10 ink=#ffffff,#a4581a,46
     - | text = #zoo_new_animal
-  Fx_Glow | free by=0,-60 10x10
-    - | scale=3 fx=✨
-    - | scale=3.6 fx=🎉
+  Fx_Glow | free 10x10
+    - | free by=-250,-110 10x10 fx=effect/party
+    - | free by=250,-110 10x10 fx=effect/party
+    - | free by=-230,220 10x10 fx=effect/sparkle loop
+    - | free by=240,150 10x10 fx=effect/sparkle loop
+    - | free by=60,270 10x10 fx=effect/sparkle loop
   CloseButton | free=bottom by=0,130 btn 320x100
     - | text font=36 = #zoo_ok
     effectNode | free off
       - | hand
-RawImage | free by=0,-20 500x500

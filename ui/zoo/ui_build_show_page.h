@@ -2,7 +2,7 @@
 
 #include "ui/zoo/zoo_page.h"
 
-// Shows off a little zoo that has just opened, from all sides and with fireworks. It is shown with
+// Shows off a little zoo that has just opened, from all sides and with balloons. It is shown with
 // the ID.
 class UIBuildShowPage : public ZooPage {
 public:
