@@ -26,10 +26,8 @@ export program hours
             done
         done
     done
-    # A steady hand plays more than 400 stages in ten hours.
+    # A steady hand needs less than ten hours for all 500 stages.
     for way in "" "--rough"; do
-        for stage in 1 251; do
-            echo "--crossroad $stage $way"
-        done
+        echo "--crossroad 1 $way"
     done
 } | xargs -P "$(nproc)" -I{} bash -c 'play {}'

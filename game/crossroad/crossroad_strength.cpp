@@ -68,6 +68,7 @@ void CrossRoadStrengthModule::AddStrengthCD() {
     const std::int64_t now = Clock::LocalTicks();
     const GrownStrength grown = GrownStrength::At(Save(), now);
     Save().strength = grown.strength;
+    if (Save().intCD) Save().intCD->Stop();
     if (grown.strength >= maxStrength()) return;
     Save().increaseStrengthTicks = grown.periodStart;
     const auto waited = int((now - grown.periodStart) / Clock::TicksPerSecond);
@@ -91,6 +92,8 @@ void CrossRoadStrengthModule::OnAddMultiCD() {
 
 void CrossRoadStrengthModule::OnAddStrength(Tessel::MessageInt& message) {
     int& strength = Save().strength;
+    // The clock may be a moment ahead of the countdown.
+    if (strength + message.val < 0) AddStrengthCD();
     if (strength + message.val < 0) Fail("体力小于0  之前{0},  增加{1}", strength, message.val);
     strength += message.val;
     MessageManager::GetInstance()->Send(GameMessageDefine::BroadcastChangedStrength);

@@ -5,6 +5,7 @@
 #include "game/start/crossroad_start.h"
 #include "platform/input.h"
 #include "platform/random.h"
+#include "tests/server/served_centre.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/crossroad/pages.h"
 
@@ -166,6 +167,27 @@ TEST_F(CrossRoadTest, EndsWithoutRemains) {
         EXPECT_EQ(StageID(), stage ? 500 : 1);
     }
     EXPECT_THROW(manager.Load(-1), std::exception);
+}
+
+// Whoever comes from the bath centre goes back there.
+TEST(CrossRoad, LeadsBackToTheBathCentre) {
+    Screen::SetSize(720, 1280);
+    RegisterPages();
+    RegisterCrossRoadPages();
+    ServedCentre centre;
+    ServedCentre::Play(1);
+    const std::string scene = SceneFiles::Running();
+    PlayCrossRoad(3);
+    ServedCentre::Play(2);
+    EXPECT_TRUE(Finger::IsOpen(mainPage));
+    EXPECT_FALSE(Finger::IsOpen("UIMain_Bath"));
+    Hub().isLoadedModule = false;
+    LeaveCrossRoad();
+    ServedCentre::Play(10);
+    EXPECT_TRUE(Hub().isLoadedModule);
+    EXPECT_EQ(SceneFiles::Running(), scene);
+    EXPECT_TRUE(Finger::IsOpen("UIMain_Bath"));
+    EXPECT_FALSE(Finger::IsOpen(mainPage));
 }
 
 // The same seed gives the same end.
