@@ -21,5 +21,5 @@ ButtonGroup | align=center row space=24
   ReceiveButton | button 236x92 pile
     ButtonBg_1 | free hbox space=8 align=center green
       - | text font=32 = #crossroad_next
-    ButtonBg_2 | free hbox align=center back=#d3cdc4,#bbb4a9 lip=#9b948a,7 ink=#ffffff,#8a837a,28
+    ButtonBg_2 | free hbox align=center back=#d3cdc4,#bbb4a9 lip=#9b948a,7 round=22 shadow=3 ink=#ffffff,#8a837a,28
       - | text font=32 = #crossroad_next
