@@ -1,4 +1,5 @@
-Fx_jinbi_Modle | box=11,11,11 boxat=0,5,0
+# The box reaches down to the present itself.
+Fx_jinbi_Modle | box=11,26,11 boxat=0,-2,0
   - | at=0,5,0 scale=8
     - | inscene notaps breathe 50x50 pile align=center,middle back=#ffffff,#fff3d0 edge=#f5b932,4 round=25 shadow=3
       - | img 32x32 = 🪙

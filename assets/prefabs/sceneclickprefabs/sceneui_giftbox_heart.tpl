@@ -1,4 +1,5 @@
-Fx_aixin_Modle | box=11,11,11 boxat=0,11,0
+# The box reaches down to the present itself.
+Fx_aixin_Modle | box=11,32,11 boxat=0,1,0
   - | at=0,11,0 scale=8
     - | inscene notaps breathe 50x50 pile align=center,middle back=#ffffff,#ffe9ee edge=#ff8fa3,4 round=25 shadow=3
       - | img 32x32 = ❤️
