@@ -1,7 +1,9 @@
 #include "app/headless.h"
 #include "app/options.h"
 #include "app/play.h"
+#include "game/bath/layout_check.h"
 #include "platform/text_store.h"
+#include "tables/needed_rows.h"
 #include "tables/sheet.h"
 
 #include <exception>
@@ -14,7 +16,10 @@ int main(int count, char** words) {
             std::cout << Options::Help();
             return 0;
         }
+        Config::LeaveOut(options.without);
         Config::ReadAllSheets();
+        Config::CheckNeededRows();
+        Game::CheckLayout();
         if (options.servePort) return ServeAlone(options);
         return options.headless > 0 ? PlayHeadless(options) : PlayInWindow(options);
     } catch (const TextStore::InUse& error) {

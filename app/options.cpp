@@ -62,6 +62,8 @@ const Option options[] = {
      [](Options& o, std::string_view) { o.rough = true; }},
     {"--shot", "FILE.png", "draw its last frame into a file",
      [](Options& o, std::string_view v) { o.shot = v; }},
+    {"--without", "ROW", "leave out a row of a sheet, such as bath/changecloth.csv:2",
+     [](Options& o, std::string_view v) { o.without = v; }},
     {"--tap", "BUILDING", "tap a building before, such as 1003, the shower room",
      [](Options& o, std::string_view v) { o.tapped = Number("--tap", v, 1001, 1080); }},
 };

@@ -23,6 +23,7 @@ struct Options {
     bool check = false;     // stop when the centre breaks a rule
     bool rough = false;     // uneven frames, and a server with troubles
     std::string shot;       // picture of the last frame
+    std::string without;    // row of a sheet that is left out
     int tapped = 0;         // building that is tapped before it; 0: none
 
     // Throws a std::runtime_error that says what is wrong.

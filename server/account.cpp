@@ -143,11 +143,9 @@ BathServiceData& Account::Service(int building) const {
 
 BigInt Account::Income(const BathServiceData& service) const {
     static LogicTableBathBuildUpInfo bands;
-    const LogicTableBathBuildUpInfo::InfoList* list;
-    const Config::bath_buildinfoCell *before, *after;
     int place;
     const int building = service.buildingID;
-    const auto* band = bands.GetLevelInfo(building, service.inComeLv, list, place, before, after);
+    const Config::bath_buildinfoCell& band = bands.GetBand(building, service.inComeLv, place);
 
     std::vector<float> decorations;
     for (int slot = 0; slot < int(service.decorationList.size()); ++slot) {
@@ -157,7 +155,7 @@ BigInt Account::Income(const BathServiceData& service) const {
     }
     const BathBuffData_S& buffs = player->buffData_S;
     return Rates::Income(Config::bath_buildupConfig::getInstace().Row(building), service.inComeLv,
-                         buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, *band,
+                         buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, band,
                          Config::bath_sceneConfig::getInstace().Row(player->sceneID), decorations);
 }
 

@@ -2,6 +2,7 @@
 
 #include "platform/embedded.h"
 #include "platform/text.h"
+#include "tables/needed_rows.h"
 
 #include <algorithm>
 #include <charconv>
@@ -161,10 +162,19 @@ private:
 
 }
 
+static std::string leftOut;
+
+void LeaveOut(std::string_view row) { leftOut = "tables/" + std::string(row); }
+
 Sheet::Sheet(const std::string& path) : name("tables/" + path + ".csv") {
     std::string_view text = EmbeddedFile(name);
     if (!text.data()) throw SheetError(name + ": no such sheet");
     Parse(text);
+    for (int row = 0; row < RowCount(); ++row) {
+        if (Format("{0}:{1}", name, row + 2) != leftOut) continue;
+        const auto begin = cells.begin() + (row + 1) * columns;
+        cells.erase(begin, begin + columns);
+    }
 }
 
 Sheet::Sheet(std::string name, std::string_view text) : name(std::move(name)) { Parse(text); }

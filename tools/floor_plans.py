@@ -485,6 +485,7 @@ def grand(scene, rooms, pool, packets):
                  queue=[(-16.8, -47.2), (-12.8, -47.2)],
                  seats=seats((-1.19, 0), *between((-25.25, -44.8), (-25.25, -55.7), 5))),
         ],
+        longest=10,
         path_points=grand_points(),
         paths={
             "1000_1001": [(-16.4, 24.18), (-6.1, 20.02), (-6.430001, 4.03), (-8.8, -1.3),

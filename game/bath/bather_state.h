@@ -3,6 +3,23 @@
 namespace Game {
 
 // The phases of a bather's visit, by the numbers of their states. The first three have none.
+//
+//     EnterBathCenter     > BathHouseHold
+//     BathHouseHold       > InBathHouse or BathHouseWaitQueue; the queue is full: LeaveBathCenter
+//     BathHouseWaitQueue  > InBathHouse
+//     InBathHouse         > InBathPool; newcomers have every slot: LeaveBathCenter
+//     InBathPool          > ServiceHold, when a newcomer takes its slot
+//     ServiceHold         > InService or ServiceWaitQueue; nothing left or all full: ChangeCloth
+//     ServiceWaitQueue    > InService
+//     InService           > ServiceHold
+//     ChangeCloth         > CheckOutHold; it took no service: LeaveBathCenter
+//     CheckOutHold        > CheckOut or CheckOutWaitQueue
+//     CheckOutWaitQueue   > CheckOut
+//     CheckOut            > LeaveBathCenter; only who comes this way has paid
+//
+// A state that is done sets a flag (isTo…); its AddAllConvertCond says which state follows each
+// flag, and the bather changes at its next tick. States ask BathCommandCenterModule for places and
+// hear its answers in OnReply. They stand in states_arrival, states_service and states_check_out.
 struct BatherState {
     enum ID : int {
         Walk = 1,

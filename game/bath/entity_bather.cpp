@@ -122,7 +122,7 @@ void EntityBather::StandAt(Vector3 place, Vector3 face) {
 }
 
 void EntityBather::Bathe(int slot) {
-    const auto& places = *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(BathPool);
+    const auto& places = SceneBuildinPosManager::GetInstance()->Places(BathPool);
     StandAt(places.visitPosList.at(std::size_t(slot)), places.animalPosList.at(std::size_t(slot)));
     int clip = Random::Range(1, GameConst::bathAnimCount + 1);
     PlayActionAnim(GameConst::anim_bath + std::to_string(clip));

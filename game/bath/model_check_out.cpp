@@ -26,8 +26,8 @@ void ModelCheckOut::Init(int counter, int seats, int waitCount, int speedLv, flo
     space = distance;
     Open(seats, waitCount);
     Vector3 place = SceneBuildinPosManager::GetInstance()
-                        ->GetLittleZooBuildinPos(CheckOutCounter)
-                        ->visitPosList.at(std::size_t(counter));
+                        ->Places(CheckOutCounter)
+                        .visitPosList.at(std::size_t(counter));
     for (int i = 1; i <= waitCount; ++i)
         queuePos.push_back({place.x - float(i) * space, 0, place.z});
     GetUpgradeCDLvFee();

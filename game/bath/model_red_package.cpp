@@ -13,9 +13,7 @@
 namespace Game::GlobalData {
 
 static const std::vector<Vector3>& Spots() {
-    return SceneBuildinPosManager::GetInstance()
-        ->GetLittleZooBuildinPos(CheckOutCounter)
-        ->waitPosList;
+    return SceneBuildinPosManager::GetInstance()->Places(CheckOutCounter).waitPosList;
 }
 
 // The first wait place is where the camera looks for packets.

@@ -36,11 +36,8 @@ void ModelService::Init(int building, int incomeLv, int seats, int waitCount, in
     GetUpgradeMaxServiceFee();
 }
 
-const Config::bath_buildinfoCell* ModelService::LevelBand(int& idx) const {
-    const LogicTableBathBuildUpInfo::InfoList* list;
-    const Config::bath_buildinfoCell *before, *after;
-    return Hub().logicTableBathBuildUpInfo->GetLevelInfo(buildingID, inComeLv, list, idx, before,
-                                                         after);
+const Config::bath_buildinfoCell& ModelService::LevelBand(int& idx) const {
+    return Hub().logicTableBathBuildUpInfo->GetBand(buildingID, inComeLv, idx);
 }
 
 void ModelService::RefreshIncome() {
@@ -48,7 +45,7 @@ void ModelService::RefreshIncome() {
     const BathPlayerData& save = *Hub().bathPlayerData;
     const auto& scene = Config::bath_sceneConfig::getInstace().Row(save.sceneID);
     inCome.SetCoin(Rates::Income(*cell, inComeLv, save.buffData.BuffRatioInComeMul(),
-                                 *LevelBand(idx), scene, decorationProfitList));
+                                 LevelBand(idx), scene, decorationProfitList));
 }
 
 void ModelService::RefreshCD() {
@@ -60,9 +57,9 @@ void ModelService::RefreshCD() {
 
 void ModelService::RefreshZoneInfo() {
     int idx;
-    const Config::bath_buildinfoCell* band = LevelBand(idx);
-    zoneName = Text(band->name);
-    zoneDesc = Text(band->info);
+    const Config::bath_buildinfoCell& band = LevelBand(idx);
+    zoneName = Text(band.name);
+    zoneDesc = Text(band.info);
 }
 
 BathCoin& ModelService::GetUpgradeIncomeFee() {
@@ -93,9 +90,8 @@ BathCoin ModelService::GetUpgradeIncomeFeeTryMax(int lv) const {
 
 BathCoin ModelService::GetUpgradeIncomeFeeMax(int& outLv, int& outMaxLv, BathCoin& needMax) const {
     int idx;
-    const Config::bath_buildinfoCell* band = LevelBand(idx);
-    outMaxLv = inComeLv;
-    if (band) outMaxLv = band->lvmax + (idx == 0 || band->lvmax < cell->pricelvmax ? 1 : 0);
+    const Config::bath_buildinfoCell& band = LevelBand(idx);
+    outMaxLv = band.lvmax + (idx == 0 || band.lvmax < cell->pricelvmax ? 1 : 0);
 
     const BigInt& coins = Hub().modelDisplay->GetCoin().GetBigInt();
     BigInt sum, need;

@@ -77,7 +77,7 @@ public:
     bool CouldShowDecorationRedPoint() const;
 
 private:
-    const Config::bath_buildinfoCell* LevelBand(int& idx) const;
+    const Config::bath_buildinfoCell& LevelBand(int& idx) const;
     BathServiceDecoration& Decoration(int decoration) const;
 
     const Config::bath_buildupCell* cell = nullptr;

@@ -26,8 +26,7 @@ void PermanentBuffModule::OnUpgradePermanentBuff(BroadcastValueOfPlayerData& wan
 
     GlobalData::PermanentBuffData* buff = save.permanentBuff.GetBuff(buffType, building);
     if (!buff) return;
-    const auto* cell = Config::bath_superupgradeConfig::getInstace().getCell(buff->ID);
-    if (buff->LV >= cell->levelmax) return;
+    if (buff->LV >= Config::bath_superupgradeConfig::getInstace().Row(buff->ID).levelmax) return;
     int cost;
     hub.modelPermanentBuff->GetBuffValFromTab(buff->ID, buff->LV + 1, cost);
     int left = save.GetDiamond().GetInt() - cost;

@@ -15,8 +15,8 @@ static Ref<SceneObject> Load(const char* path) {
 
 // Where the overlays of a seat hang.
 static Vector3 Anchor(int building, int seat) {
-    const auto* places = SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(building);
-    return places->animalPosList.at(std::size_t(seat)) + GameConst::cycleProcess_offset;
+    const auto& places = SceneBuildinPosManager::GetInstance()->Places(building);
+    return places.animalPosList.at(std::size_t(seat)) + GameConst::cycleProcess_offset;
 }
 
 void SceneStaticData::Release() {

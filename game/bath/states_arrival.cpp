@@ -18,7 +18,7 @@ namespace Game {
 using namespace MessageCenter;
 
 static const LittleZooBuildinPos& ChangingRoom() {
-    return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(ChangeClothRight);
+    return SceneBuildinPosManager::GetInstance()->Places(ChangeClothRight);
 }
 
 void StateBatherEnterBathCenter::AddAllConvertCond() {

@@ -23,7 +23,7 @@ namespace Game {
 using namespace MessageCenter;
 
 static const LittleZooBuildinPos& Counters() {
-    return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(CheckOutCounter);
+    return SceneBuildinPosManager::GetInstance()->Places(CheckOutCounter);
 }
 
 void StateBatherChangeCloth::AddAllConvertCond() {

@@ -22,7 +22,7 @@ using namespace MessageCenter;
 static GlobalData::ModelServiceS& Services() { return *Hub().modelServiceS; }
 
 static const LittleZooBuildinPos& Places(int building) {
-    return *SceneBuildinPosManager::GetInstance()->GetLittleZooBuildinPos(building);
+    return SceneBuildinPosManager::GetInstance()->Places(building);
 }
 
 void StateBatherInBathPool::AddAllConvertCond() {

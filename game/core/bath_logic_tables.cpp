@@ -1,6 +1,7 @@
 #include "game/core/bath_logic_tables.h"
 
 #include "game/core/row_id.h"
+#include "platform/text.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
@@ -72,6 +73,14 @@ const Config::bath_buildinfoCell* LogicTableBathBuildUpInfo::GetLevelInfo(
     else if (currIdx > 0)
         nextCell = *band;
     return *band;
+}
+
+const Config::bath_buildinfoCell& LogicTableBathBuildUpInfo::GetBand(int building, int lv,
+                                                                     int& place) {
+    const InfoList* list;
+    const Config::bath_buildinfoCell *before, *after;
+    if (const auto* band = GetLevelInfo(building, lv, list, place, before, after)) return *band;
+    Fail("tables/bath/bath_buildinfo.csv has no row for level {0} of service {1}", lv, building);
 }
 
 int LogicTableBathBuildUpInfo::GetRank(int buildID, int maxLv) const {

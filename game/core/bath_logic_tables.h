@@ -46,6 +46,8 @@ public:
                                                    int& currIdx,
                                                    const Config::bath_buildinfoCell*& preCell,
                                                    const Config::bath_buildinfoCell*& nextCell);
+    // The band of a level that must have one, and its place.
+    const Config::bath_buildinfoCell& GetBand(int building, int lv, int& place);
     int GetRank(int buildID, int maxLv) const;  // key of the band that ends there, or -1
 
 private:

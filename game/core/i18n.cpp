@@ -11,12 +11,9 @@ namespace Game::GlobalData {
 
 namespace {
 
-bool IsPlainChinese(SystemLanguage language) {
-    return language == SystemLanguage::Chinese || language == SystemLanguage::ChineseSimplified;
-}
-
 bool IsChinese(SystemLanguage language) {
-    return IsPlainChinese(language) || language == SystemLanguage::ChineseTraditional;
+    return language == SystemLanguage::ChineseSimplified ||
+           language == SystemLanguage::ChineseTraditional;
 }
 
 // In UTF-8 the first byte of a Chinese character lies between these.
@@ -24,46 +21,57 @@ bool HasChinese(const std::string& text) {
     return std::ranges::any_of(text, [](unsigned char c) { return c >= 0xe4 && c <= 0xe9; });
 }
 
-std::string Config::translateCell::*Column(SystemLanguage language) {
-    using Cell = Config::translateCell;
-    switch (language) {
-        case SystemLanguage::French: return &Cell::fr_FR;
-        case SystemLanguage::German: return &Cell::de_DE;
-        case SystemLanguage::Japanese: return &Cell::jpn_JPN;
-        case SystemLanguage::Korean: return &Cell::kr_KR;
-        case SystemLanguage::Russian: return &Cell::ru_RU;
-        case SystemLanguage::ChineseSimplified: return &Cell::zh_CN;
-        case SystemLanguage::ChineseTraditional: return &Cell::zh_TW;
-        default: return &Cell::en_US;
-    }
+// Where the texts of a language stand: in the text table, and in the sheets that add to it.
+struct Speech {
+    SystemLanguage language;
+    std::string Config::translateCell::*text;
+    std::string Config::more_textCell::*more;
+    bool isSpoken = false;  // players get it when it is their system's
+};
+
+using Text = Config::translateCell;
+using More = Config::more_textCell;
+constexpr Speech english = {SystemLanguage::English, &Text::en_US, &More::en_US, true};
+constexpr Speech speeches[] = {
+    english,
+    {SystemLanguage::ChineseSimplified, &Text::zh_CN, &More::zh_CN, true},
+    {SystemLanguage::ChineseTraditional, &Text::zh_TW, &More::zh_CN},
+    // These repeat the English so far.
+    {SystemLanguage::French, &Text::fr_FR, &More::en_US},
+    {SystemLanguage::German, &Text::de_DE, &More::en_US},
+    {SystemLanguage::Japanese, &Text::jpn_JPN, &More::en_US},
+    {SystemLanguage::Korean, &Text::kr_KR, &More::en_US},
+    {SystemLanguage::Russian, &Text::ru_RU, &More::en_US},
+};
+
+const Speech& SpeechOf(SystemLanguage language) {
+    const auto* found = std::ranges::find(speeches, language, &Speech::language);
+    return found == std::end(speeches) ? english : *found;
 }
 
 }
 
-// A system in another language than Chinese gets English; the rest is for those who ask for it.
+// A system in a language that is not spoken gets English; the rest is for those who ask for it.
 void I18N::Init() {
     const LoadingMgr* settings = LoadingMgr::Inst();
     const bool isChosen = settings && settings->isUsedlanguage;
     currLanguage = isChosen ? settings->language : App::Language();
-    if (IsPlainChinese(currLanguage))
-        currLanguage = SystemLanguage::ChineseSimplified;
-    else if (!isChosen)
-        currLanguage = SystemLanguage::English;
+    if (currLanguage == SystemLanguage::Chinese) currLanguage = SystemLanguage::ChineseSimplified;
+    if (!isChosen && !SpeechOf(currLanguage).isSpoken) currLanguage = SystemLanguage::English;
 }
 
 const std::string& I18N::GetL10N(const std::string& key) const {
     using namespace Config;
     static const std::string none;
-    auto more = [this](const more_textCell& row) -> const std::string& {
-        return IsChinese(currLanguage) ? row.zh_CN : row.en_US;
-    };
+    const Speech& speech = SpeechOf(currLanguage);
     if (isZooRunning)
-        if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return more(*row);
+        if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return row->*speech.more;
     const auto* row = translateConfig::getInstace().getCell(key);
-    const bool isMissing = !row || (!IsChinese(currLanguage) && HasChinese(row->en_US));
+    const bool isMissing = !row || (!IsChinese(currLanguage) && HasChinese(row->*speech.text));
     if (isMissing)
-        if (const auto* found = more_textConfig::getInstace().getCell(key)) return more(*found);
-    return row ? row->*Column(currLanguage) : none;
+        if (const auto* found = more_textConfig::getInstace().getCell(key))
+            return found->*speech.more;
+    return row ? row->*speech.text : none;
 }
 
 }

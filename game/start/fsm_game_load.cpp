@@ -49,9 +49,8 @@ void StateLoadOrgSceneForGame::Enter(int preStateName) {
     isToStateLoadPart = false;
     const int sceneID = Hub().bathPlayerData->sceneID;
     static_cast<FSMGameLoad*>(fsmCtr)->sceneID = sceneID;
-    const auto& scenes = Config::bath_sceneConfig::getInstace().AllData;
     SceneMgr::Inst().LoadSceneAsync(
-        scenes.At(std::to_string(sceneID)).resname, [this] { FinishedCallback(); },
+        Config::bath_sceneConfig::getInstace().Row(sceneID).resname, [this] { FinishedCallback(); },
         [this](float process) { ProcessCallback(process); });
 }
 

@@ -24,8 +24,8 @@ void ZooGameLoader::Load(std::function<void()> editorCallback) {
             fsmLoad.Run();
             return;
         case Game::RunTimeLoaderType::Editor: {
-            const auto& scenes = Config::bath_sceneConfig::getInstace().AllData;
-            const std::string& name = scenes.At(std::to_string(settings.editor_SceneID)).resname;
+            const auto& scenes = Config::bath_sceneConfig::getInstace();
+            const std::string& name = scenes.Row(settings.editor_SceneID).resname;
             SceneMgr::Inst().LoadSceneAsync(name, std::move(editorCallback), nullptr);
             return;
         }

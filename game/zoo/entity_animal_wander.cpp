@@ -96,9 +96,9 @@ void EntityAnimalWander::OnWanderArrived() {
 
 // The effect goes back to its pool at once: it plays out where the animal was.
 void EntityAnimalWander::OnAnimalPlayLevelUpEffect() {
-    const auto& animals = Config::animalupConfig::getInstace().AllData;
+    const auto& animals = Config::animalupConfig::getInstace();
     auto& effects = MiniGame::PoolManager::GetInstance()->GetGameObjectPool(
-        animals.At(std::to_string(animalID)).levelupeffect);
+        animals.Row(animalID).levelupeffect);
     Ref<SceneObject> effect = effects.New();
     effect->SetParent(GetTrans(), false);
     effect->SetLocalPosition({});

@@ -1,5 +1,8 @@
 #include "tests/tables/all_tables.h"
 
+#include "tables/needed_rows.h"
+#include "tests/game/own_process.h"
+
 #include <gtest/gtest.h>
 
 // Every table of the game, built once: a broken sheet or a lost row shows here by name.
@@ -24,6 +27,42 @@ TEST(AllTables, HaveTheirRows) {
         EXPECT_NO_THROW(rows = table.rowNum());
         EXPECT_EQ(rows, table.rows);
     }
+}
+
+// What is said at the start about a sheet without one of its rows.
+TEST(AllTables, ARowThatIsNeededIsMissedByName) {
+    struct {
+        const char* line;
+        const char* error;
+    } cases[] = {
+        {"", ""},
+        {"bath/bath_casher.csv:2", "tables/bath/bath_casher.csv has no row 0"},
+        {"bath/bath_casher.csv:4", "tables/bath/bath_casher.csv has no row 2"},
+        {"bath/bath_buildinfo.csv:25",
+         "tables/bath/bath_buildinfo.csv has no row for level 5000 of service 1003"},
+        {"bath/bath_decorate.csv:9", "tables/bath/bath_decorate.csv has no row 100403"},
+        {"bath/bath_scenebuild.csv:20",
+         "tables/bath/bath_scenebuild.csv has no row for service 1004 in scene 3"},
+        {"bath/changecloth.csv:2", "tables/bath/changecloth.csv has no row 30001"},
+        {"bath/bath_global.csv:2",
+         "tables/bath/bath_global.csv, line 2, column offline_addpeople_number: "
+         "\"offline_addpeople_frequency\" stands in its place"},
+        {"zoo/animalup.csv:10", "tables/zoo/animalup.csv has no row 10204"},
+        {"bath/bath_task.csv:66", ""},  // the last task: there is one less
+    };
+    for (const auto& c : cases)
+        EXPECT_EQ(InOwnProcess([&] {
+                      try {
+                          Config::LeaveOut(c.line);
+                          Config::ReadAllSheets();
+                          Config::CheckNeededRows();
+                      } catch (const std::exception& error) {
+                          return std::string(error.what());
+                      }
+                      return std::string();
+                  }),
+                  c.error)
+            << c.line;
 }
 
 }

@@ -60,7 +60,7 @@ const std::string& DecorationPage::Slot::Caption() const {
 
 DecorationPage::Slot DecorationPage::GetSlot(int slot) const {
     const auto& state = Hub().bathPlayerData->GetBathStageData().GetDecoration(Building(), slot);
-    return {Config::bath_decorateConfig::getInstace().getCell(
+    return {&Config::bath_decorateConfig::getInstace().Row(
                 ModelService::GetDecorationPK(Building(), slot)),
             state.lv, state.fragment,
             Hub().modelServiceS->GetModel(Building())->GetComposeDecorationConsume(slot)};

@@ -30,9 +30,12 @@ using Tessel::MinerBigInt;
 static constexpr int slots = 6;  // and as many turns a day
 static constexpr int Coins = 0;  // kinds of prizes; the others are diamonds
 
-static const Config::bath_spinCell* Row(int slot) {
-    return Config::bath_spinConfig::getInstace().getCell(slot);
+static const Config::bath_spinCell& Row(int slot) {
+    return Config::bath_spinConfig::getInstace().Row(slot);
 }
+
+// Whether the wheel has the slot that the game server drew.
+static bool Has(int slot) { return Config::bath_spinConfig::getInstace().getCell(slot); }
 
 // Where the wheel stops to show a slot, in degrees; never close to the next one.
 static int AngleOf(int slot) {
@@ -81,8 +84,8 @@ void UILuckyWheelPanel_Bath::ShowTablePrizes() {
     const BigInt income = Hub().modelCommond->inComePerMin.GetBigInt();
     for (int slot = 1; slot <= slots; ++slot)
         TxtWheelReward[std::size_t(slot - 1)]->SetContent(
-            Row(slot)->id == Coins ? MinerBigInt::ToDisplay(BigInt(income * Row(slot)->spin_time))
-                                   : std::to_string(Row(slot)->spin_time));
+            Row(slot).id == Coins ? MinerBigInt::ToDisplay(BigInt(income * Row(slot).spin_time))
+                                  : std::to_string(Row(slot).spin_time));
 }
 
 void UILuckyWheelPanel_Bath::Refresh() {
@@ -90,7 +93,7 @@ void UILuckyWheelPanel_Bath::Refresh() {
         Marker(slot)->SetActive(std::ranges::count(alreadyGot, slot));
         if (rewardShow.empty()) continue;
         TxtWheelReward[std::size_t(slot - 1)]->SetContent(
-            Row(slot)->id == Coins ? MinerBigInt::ToDisplay(Prize(slot)) : Prize(slot).get_str());
+            Row(slot).id == Coins ? MinerBigInt::ToDisplay(Prize(slot)) : Prize(slot).get_str());
     }
     RefreshData();
     RefreshCDTime();
@@ -134,12 +137,12 @@ RewardVideo UILuckyWheelPanel_Bath::Video() {
 
 void UILuckyWheelPanel_Bath::OnVideoTurn(const S2C_ADRewardFinish& reply) {
     const std::vector<BigInt> drawn = Amounts(reply.strVal, 2);
-    if (drawn.empty() || !Row(int(drawn[0].get_si()))) return;
+    if (drawn.empty() || !Has(int(drawn[0].get_si()))) return;
     const int slot = int(drawn[0].get_si());
     remainCDTime = Config::bath_globalConfig::getInstace().spin_cdtime * 1000;
     Tessel::MessageInt::Send(MessageCenter::GameMessageDefine::RewardADFinishReply,
                              int(ADType_Enum::LuckyWheelAD));
-    const bool isCoins = Row(slot)->id == Coins;
+    const bool isCoins = Row(slot).id == Coins;
     const BigInt prize = isCoins ? Prize(slot) : BigInt(0);
     Book(drawn[1], prize, reply.leftDiamond, reply.rewardDiamond);
     SpinTo(slot, [=, this] {
@@ -183,10 +186,10 @@ void UILuckyWheelPanel_Bath::OnClickStart() {
     QueueForScene<S2C_LuckWheel>(
         C2S_LuckWheel(),
         [this](int, const S2C_LuckWheel& reply) {
-            if (!Row(reply.rewardIdx)) return RefreshData();
+            if (!Has(reply.rewardIdx)) return RefreshData();
             --Hub().bathPlayerData->adData.LuckyWheelRemainNum;
             if (auto* main = PageMgr::GetPage<UIMain_Bath>()) main->SetWheelRemianNumFromLocal();
-            const bool isCoins = Row(reply.rewardIdx)->id == Coins;
+            const bool isCoins = Row(reply.rewardIdx).id == Coins;
             const BigInt prize = Prize(reply.rewardIdx);
             const BigInt coins = isCoins ? prize : BigInt(0);
             const int diamonds = isCoins ? 0 : int(prize.get_si());

@@ -136,8 +136,8 @@ static double SecondsLeft(BuffType type) {
 
 static double SpeedUpSeconds() {
     constexpr int speedUp = 2;
-    const auto* row = Config::bath_buffConfig::getInstace().getCell(speedUp);
-    return Save().buffData.GetBuffCD(row->multiple, BuffType::RatioFastTimeAdd);
+    const auto& row = Config::bath_buffConfig::getInstace().Row(speedUp);
+    return Save().buffData.GetBuffCD(row.multiple, BuffType::RatioFastTimeAdd);
 }
 
 // Shows how long a buff still runs; whether it does.

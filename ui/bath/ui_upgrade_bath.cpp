@@ -80,7 +80,7 @@ void UIServiceUpgrade_Bath::Active() {
 
 void UIServiceUpgrade_Bath::Refresh() {
     modleService = Hub().modelServiceS->GetModel(Building());
-    row = Config::bath_buildupConfig::getInstace().getCell(Building());
+    row = &Config::bath_buildupConfig::getInstace().Row(Building());
     RoomView::Show(*this, Building());
     ShowServices();
     RefreshInfo();
@@ -89,15 +89,15 @@ void UIServiceUpgrade_Bath::Refresh() {
 }
 
 UIServiceUpgrade_Bath::Progress UIServiceUpgrade_Bath::GetProgress() const {
-    const Config::bath_buildinfoCell *before, *after;
     int band;
     Progress progress;
     const int lv = modleService->inComeLv;
-    const auto* current = Hub().logicTableBathBuildUpInfo->GetLevelInfo(
-        Building(), lv, progress.bands, band, before, after);
+    auto& table = *Hub().logicTableBathBuildUpInfo;
+    const Config::bath_buildinfoCell& current = table.GetBand(Building(), lv, band);
+    progress.bands = &table.GetLevelInfoList(Building());
     progress.band = std::size_t(band);
-    progress.begin = before ? before->lvmax : 0;
-    progress.end = current->lvmax + (!before || current->lvmax < row->pricelvmax ? 1 : 0);
+    progress.begin = band ? (*progress.bands)[progress.band - 1]->lvmax : 0;
+    progress.end = current.lvmax + (!band || current.lvmax < row->pricelvmax ? 1 : 0);
     progress.share = float(lv - progress.begin) / float(progress.end - progress.begin);
     return progress;
 }

@@ -54,6 +54,12 @@ const LittleZooBuildinPos* SceneBuildinPosManager::GetLittleZooBuildinPos(int sc
     return scenePlaces ? scenePlaces->Find(littleZooID) : nullptr;
 }
 
+const LittleZooBuildinPos& SceneBuildinPosManager::Places(int building) const {
+    if (const LittleZooBuildinPos* places = GetLittleZooBuildinPos(building)) return *places;
+    Fail("tables/bath/scene_place.csv has no row {0} for scene {1}", building,
+         playerData().sceneID);
+}
+
 const GlobalData::BathPlayerData& SceneBuildinPosManager::playerData() const {
     return *Hub().bathPlayerData;
 }

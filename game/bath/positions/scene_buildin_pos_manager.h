@@ -23,6 +23,8 @@ public:
     // The places of a building in the centre that is played or in a given one, or none.
     const LittleZooBuildinPos* GetLittleZooBuildinPos(int littleZooID) const;
     const LittleZooBuildinPos* GetLittleZooBuildinPos(int sceneID, int littleZooID) const;
+    // Those of a building that must be there, in the centre that is played.
+    const LittleZooBuildinPos& Places(int building) const;
 
 private:
     const GlobalData::BathPlayerData& playerData() const;
