@@ -18,7 +18,10 @@
 #include "tables/bath/bath_superupgrade.h"
 #include "tables/bath/bath_task.h"
 #include "tables/bath/changecloth.h"
+#include "tables/common/path.h"
 #include "tables/common/resource.h"
+#include "tables/crossroad/crossroadroad.h"
+#include "tables/crossroad/crossroadstage.h"
 #include "tables/zoo/Bubble.h"
 #include "tables/zoo/animalup.h"
 #include "tables/zoo/buff.h"
@@ -39,6 +42,7 @@
 #include "tables/zoo/ticket.h"
 
 #include <algorithm>
+#include <unordered_set>
 
 namespace Config {
 
@@ -132,6 +136,30 @@ void CheckRewards(const Cell& row) {
         if (row.lvrewardtype.at(i) == 1) itemConfig::getInstace().Row(row.lvreward[i]);
 }
 
+// The walking paths that other sheets name.
+void CheckZooPaths() {
+    const Sheet sheet("zoo/zoo_path");
+    std::unordered_set<std::string> names;
+    for (int row = 0; row < sheet.RowCount(); ++row) names.insert(sheet.Key(row));
+    auto need = [&](const std::string& name) {
+        if (!names.contains(name)) Fail("{0} has no row {1}", sheet.Name(), name);
+    };
+    for (const auto& [key, row] : pathConfig::getInstace().AllData) need(row.path);
+    for (const auto& [key, row] : buildupConfig::getInstace().AllData) {
+        need(row.outpath);
+        for (const std::string& way : row.path) need(way);
+    }
+    for (const auto& [key, row] : ticketConfig::getInstace().AllData) need(row.touristwalkinto);
+    for (const auto& [key, row] : sceneaddvisitorConfig::getInstace().AllData) {
+        need(row.intopath);
+        need(row.outpath);
+    }
+    for (const auto& [key, row] : exitgateConfig::getInstace().AllData) {
+        need(row.positiveexitgate);
+        need(row.negativeexitgate);
+    }
+}
+
 void CheckZoo() {
     NeedNumbers<sceneConfig>(0);
     NeedNumbers<groupConfig>(1);
@@ -184,6 +212,9 @@ void CheckZoo() {
 void CheckNeededRows() {
     CheckBathCentre();
     CheckZoo();
+    CheckZooPaths();
+    NeedNumbers<crossroadstageConfig>(1);
+    NeedNumbers<crossroadroadConfig>(1);
 }
 
 }
