@@ -8,8 +8,8 @@ using Game::EntityFuncType;
 
 namespace CrossRoadGame {
 
-static constexpr float carScale = 0.3f;     // cars of the zoo are larger
-static constexpr float warningMS = 500;   // that a lamp lights before the car is there
+static constexpr float carScale = 0.3f;  // cars of the zoo are larger
+static constexpr float warningMS = 500;  // that a lamp lights before the car is there
 
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 
@@ -103,7 +103,8 @@ void CrossRoadCarModule::LightLamps() {
         if (distance > 0 && distance < car.moveSpeed * warningMS) isComing[car.lane] = true;
     }
     for (std::size_t lane = 0; lane < lamps.size(); ++lane)
-        if (isComing[lane] != wasComing[lane]) lamps[lane]->Child("light")->SetActive(isComing[lane]);
+        if (isComing[lane] != wasComing[lane])
+            lamps[lane]->Child("light")->SetActive(isComing[lane]);
 }
 
 void CrossRoadCarModule::Stop() {

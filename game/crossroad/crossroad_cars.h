@@ -33,8 +33,8 @@ struct SpawnCarParam : Tessel::IVoidParam {
     std::size_t lane = 0;
 };
 
-// Sends cars: one to every lane at the start, then one after each interval of the road. A lamp at the
-// lane's edge tells that one is about to come into view.
+// Sends cars: one to every lane at the start, then one after each interval of the road. A lamp at
+// the lane's edge tells that one is about to come into view.
 class CrossRoadCarModule : public Game::GameModule {
 public:
     explicit CrossRoadCarModule(int orderID) : GameModule(orderID, Game::ModuleType::Scene) {}

@@ -17,7 +17,8 @@ static void GiveBack(Tessel::EntityFloat::EntityMovable* entity) {
         case EntityFuncType::CrossRoadCar:
             return EntityCrossRoadCar::pool().Delete(static_cast<EntityCrossRoadCar*>(entity));
         case EntityFuncType::Animal_LittleGame:
-            return EntityCrossRoadAnimal::pool().Delete(static_cast<EntityCrossRoadAnimal*>(entity));
+            return EntityCrossRoadAnimal::pool().Delete(
+                static_cast<EntityCrossRoadAnimal*>(entity));
         default:
             Fail("没有这种 EntityFuncType {0}",
                  EntityManager::Name(EntityFuncType(entity->entityFuncType)));

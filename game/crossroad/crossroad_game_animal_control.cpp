@@ -27,7 +27,8 @@ void CrossRoadGameAnimalControl::OnCreate() { PageMgr::ShowPage("UILittleGameMai
 void CrossRoadGameAnimalControl::OnUpdate(float seconds) {
     if (finger != noFinger) Hold(seconds);
     for (const Touch& touch : Input::Touches()) {
-        if (finger == noFinger && touch.phase == Touch::Phase::Began && !Ui::Raycast(touch.position)) {
+        if (finger == noFinger && touch.phase == Touch::Phase::Began &&
+            !Ui::Raycast(touch.position)) {
             finger = touch.finger;
             OnFingerDown();
         }

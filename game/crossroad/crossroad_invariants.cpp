@@ -1,7 +1,7 @@
 #include "game/crossroad/crossroad_invariants.h"
 
-#include "game/core/global_data_manager.h"
 #include "game/core/game_types.h"
+#include "game/core/global_data_manager.h"
 #include "game/crossroad/crossroad_cars.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
@@ -68,7 +68,8 @@ void CrossRoadInvariants::CheckCars(CrossRoadModelManager& stage, bool isRunning
         cars.emplace(entityID, way);
         const auto known = before.find(entityID);
         const float lastWay = known == before.end() ? 0 : known->second;
-        Expect(isRunning ? way >= lastWay : way == lastWay, Format("car {0} moves wrongly", entityID));
+        Expect(isRunning ? way >= lastWay : way == lastWay,
+               Format("car {0} moves wrongly", entityID));
         Expect(way <= (car.endPos - car.startPos).Length() + 1, "a car left its road");
         if (entityID <= lastCar) continue;
         lastCar = entityID;

@@ -28,9 +28,9 @@ private:
     int firstEntity = -1;  // of the stage
     int runMS = 0;
     int currentRoad = 0;
-    std::map<int, float> cars;      // where they were, by entity ID
-    std::vector<int> sentCars;      // by lane
-    int lastCar = -1;               // the last one that was counted
+    std::map<int, float> cars;  // where they were, by entity ID
+    std::vector<int> sentCars;  // by lane
+    int lastCar = -1;           // the last one that was counted
 };
 
 }

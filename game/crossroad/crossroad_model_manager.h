@@ -24,11 +24,11 @@ public:
     RoadModel roadModel;
     CrossRoadEntityModel entityModel;
     int stageID = 0;
-    Vector3 standardAnimalBoxSize;      // its depth parts the animals of the line
-    std::vector<Vector3> endAnimalPos;  // where each of them stands at the end
-    Vector3 endAnimalTransferPos;       // which all of them pass on the way there
-    Vector3 endPos;                     // the platform at the end
-    Vector3 startPoint;                 // the middle of the first road
+    Vector3 standardAnimalBoxSize;       // its depth parts the animals of the line
+    std::vector<Vector3> endAnimalPos;   // where each of them stands at the end
+    Vector3 endAnimalTransferPos;        // which all of them pass on the way there
+    Vector3 endPos;                      // the platform at the end
+    Vector3 startPoint;                  // the middle of the first road
     Vector3 spLBW, spLTW, spRBW, spRTW;  // the ground under the corners of the screen
     bool isCameraMoving = false;
     Tessel::SimpleParticle endPosEffectSp;

@@ -30,9 +30,9 @@ void CrossRoadStageManager::OnCreate() {
         GameMessageDefine::LoadCrossRoadLevelFinished, this);
     bus->Regist<&CrossRoadStageManager::OnGetCrossRoadGameFailure>(
         GameMessageDefine::CrossRoadGameFailure, this);
-    for (int progress :
-         {GameMessageDefine::IncreaseCrossRoadStageID, GameMessageDefine::BroadcastDiamondOfPlayerData,
-          GameMessageDefine::BroadcastChangedStrength})
+    for (int progress : {GameMessageDefine::IncreaseCrossRoadStageID,
+                         GameMessageDefine::BroadcastDiamondOfPlayerData,
+                         GameMessageDefine::BroadcastChangedStrength})
         bus->Regist<&CrossRoadStageManager::OnProgress>(progress, this);
 }
 

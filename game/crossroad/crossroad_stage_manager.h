@@ -14,16 +14,17 @@ namespace CrossRoadGame {
 // the roads; lift it, and those that still wait stay behind. A car that touches one ends the stage,
 // the last one over wins it.
 //
-// The game has modules of its own. They tick in steps of the same length, since animals speed up and
-// wait by ticks: a slow screen makes nobody faster. The component outlives the scene of each stage.
+// The game has modules of its own. They tick in steps of the same length, since animals speed up
+// and wait by ticks: a slow screen makes nobody faster. The component outlives the scene of each
+// stage.
 class CrossRoadStageManager : public Tessel::Common::SingletonMono<CrossRoadStageManager>,
                               public Tessel::MessageReceiver {
 public:
     float animalAnimSpeed = 1;
-    float animalMoveSpeed = 5;       // units a second
-    float animalAcceleration = 0.5f;  // units a second, gained each tick on a road
-    float rotateSpeed = 10;           // degrees a second
-    double waitRotateRatio = 0.01;    // of the wave in which the line turns round
+    float animalMoveSpeed = 5;              // units a second
+    float animalAcceleration = 0.5f;        // units a second, gained each tick on a road
+    float rotateSpeed = 10;                 // degrees a second
+    double waitRotateRatio = 0.01;          // of the wave in which the line turns round
     float buttonClickLongPressTime = 0.3f;  // seconds
     bool isCollision = true;
     float carStartOffsetX = 30;  // from the middle of the road

@@ -14,8 +14,8 @@ struct MessageInt;
 
 namespace CrossRoadGame {
 
-// What the strength of a player has come to. A point grows in each period until there is no room for
-// more.
+// What the strength of a player has come to. A point grows in each period until there is no room
+// for more.
 struct GrownStrength {
     int strength = 0;
     std::int64_t periodStart = 0;  // of the period that runs, in ticks of the clock

@@ -13,8 +13,7 @@ namespace CrossRoadGame {
 
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 
-// A place in the line before a road; the head waits at place 0.
-static Vector3 PlaceBefore(int road, int place) {
+Vector3 EntityCrossRoadAnimal::PlaceBefore(int road, int place) {
     const float spacing = Stage().standardAnimalBoxSize.z;
     return Stage().roadModel.animalRoadSegment.at(std::size_t(road)) -
            Vector3{0, 0, spacing * (0.8f + float(place))};

@@ -46,7 +46,8 @@ public:
     int GetCurrentStateName() const { return fsm->GetCurrentStateName(); }
     int GetPreStateName() const { return fsm->GetPreStateName(); }
 
-    // Places of the line. The head of it waits a little before the road.
+    // Places of the line. Its head, at place 0, waits a little before the road.
+    static Vector3 PlaceBefore(int road, int place);
     static Vector3 firstPos();
     static Vector3 nextFirstPos();  // before the next road
     static Vector3 preFirstPos();   // before the last one

@@ -49,8 +49,8 @@ void StateLoadOrgScene::AddAllConvertCond() {
 void StateLoadOrgScene::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     isToStateLoadSceneObject = false;
-    SceneMgr::Inst().LoadSceneAsync(Config::globalConfig::getInstace().CrossRoadScene,
-                                    [this] { FinishedCallback(); }, nullptr);
+    SceneMgr::Inst().LoadSceneAsync(
+        Config::globalConfig::getInstace().CrossRoadScene, [this] { FinishedCallback(); }, nullptr);
 }
 
 void StateLoadOrgScene::FinishedCallback() {

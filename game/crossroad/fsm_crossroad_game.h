@@ -15,8 +15,8 @@ namespace CrossRoadGame {
 
 enum class CrossRoadGameState : int { LoadOrgScene = 0, LoadSceneObject = 1, LoadAnimal = 2 };
 
-// Builds a stage, a state a frame: the bare scene, its roads, the line of animals. After each the bar
-// of the loading page moves on by a third.
+// Builds a stage, a state a frame: the bare scene, its roads, the line of animals. After each the
+// bar of the loading page moves on by a third.
 class FSMCrossRoadGame : public Tessel::FSMMachine {
 public:
     FSMCrossRoadGame();

@@ -13,7 +13,8 @@ void RoadModel::AddCrossRoad(int numRoad, const RoadArea& rc, Vector3 center, Ve
     const float halfLane = rc.height / float(2 * numRoad);
     for (int lane = 0; lane < numRoad; ++lane) {
         const Vector3 toLane{0, 0, halfLane * float(2 * lane + 1) - rc.height * 0.5f};
-        CrossRoad road{startPos + toLane, endPos + toLane, roadDir, cdVal, carSpeedMin, carSpeedMax};
+        CrossRoad road{startPos + toLane, endPos + toLane, roadDir, cdVal,
+                       carSpeedMin,       carSpeedMax};
         if (Random::Range(0.1f, 1.0f) > 0.5f) {
             std::swap(road.startPos, road.endPos);
             road.roadDir = RoadDir::RightToLeft;

@@ -39,11 +39,11 @@ public:
     static float GetXInLineByY(float y, Vector2 p1, Vector2 p2);
     void Release();
 
-    std::vector<CrossRoad> crossRoadList;      // lanes, the nearest ones first
-    std::vector<RoadArea> crossRoadRectArea;   // by road
-    std::vector<Vector3> animalRoadSegment;    // by road: the middle of its near edge
-    std::vector<Ref<SceneObject>> lamps;       // by lane: it lights while a car is coming
-    float spaceRoad = 0;                       // depth of the strips between the roads
+    std::vector<CrossRoad> crossRoadList;     // lanes, the nearest ones first
+    std::vector<RoadArea> crossRoadRectArea;  // by road
+    std::vector<Vector3> animalRoadSegment;   // by road: the middle of its near edge
+    std::vector<Ref<SceneObject>> lamps;      // by lane: it lights while a car is coming
+    float spaceRoad = 0;                      // depth of the strips between the roads
 };
 
 }

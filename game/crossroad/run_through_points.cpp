@@ -12,7 +12,8 @@ void RunThroughPoints::Start(std::vector<Vector3> points, float speed, Reached r
     share = 0;
 }
 
-// A curve through all points, whose direction at each is that from the one before to the one behind.
+// A curve through all points, whose direction at each is that from the one before to the one
+// behind.
 Vector3 RunThroughPoints::PlaceAt(float t) const {
     auto at = [this](std::size_t i) { return points[std::min(i, points.size() - 1)]; };
     const Vector3 from = at(next - 1), to = at(next);

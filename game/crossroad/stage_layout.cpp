@@ -136,8 +136,8 @@ void StateLoadSceneObject::GetEndAnimalePos() {
     Stage().endAnimalTransferPos = endPos->Child("AnimalGatherSpot")->Position();
 }
 
-// The figures of the line. One row serves everybody, and an animal that does not exist is replaced by
-// the one before it.
+// The figures of the line. One row serves everybody, and an animal that does not exist is replaced
+// by the one before it.
 static std::vector<int> GetAnimaelList() {
     const auto& ranks = Config::gameranksConfig::getInstace();
     const auto& save = Hub().playerData->playerLittleGame;
@@ -161,40 +161,43 @@ static void SetHeight(SceneObject& figure) {
     figure.SetLocalScale(Vector3{1, 1, 1} * (height / zooHeight));
 }
 
+// Gives an animal what its figure needs: clips, dust, and what cars hit.
+static void Equip(EntityCrossRoadAnimal& animal) {
+    Ref<SceneObject> figure = animal.mainGameObject;
+    Ref<SceneObject> collider = figure->Child("Collider");
+    collider->SetActive(true);
+    FSMCrossRoadGame::Scale_Z(figure, Stage().standardAnimalBoxSize.z);
+    SetHeight(*figure);
+    animal.simpleAnimation.Init(figure);
+    animal.collision = collider->GetComponent<AnimalCollisionEnterHelp>();
+    if (!animal.collision) animal.collision = collider->AddComponent<AnimalCollisionEnterHelp>();
+    Ref<SceneObject> dust = figure->Child("Effect/MoveEffect");
+    dust->SetActive(true);
+    dust->SetPosition(figure->Position() + right * 0.9f);
+    dust->SetLocalScale(Vector3{1, 1, 1} * 0.5f);
+    animal.runEffSp = {};
+    animal.runEffSp.Init(dust);
+}
+
 void StateLoadAnimal::SpawnLine() {
     CrossRoadAnimalTeamModel& team = Stage().animalTeamModel;
     const CrossRoadStageManager& settings = *CrossRoadStageManager::GetInstance();
-    const float spacing = Stage().standardAnimalBoxSize.z;
-    team.numArrivedEndPoint = 0;
     const std::vector<int> figures = GetAnimaelList();
+    team.numArrivedEndPoint = 0;
     for (int idx = 0; idx < Stage().cellStage().animalnum; ++idx) {
-        auto* animal = static_cast<EntityCrossRoadAnimal*>(
-            EntityManager::GetInstance()->GenEntityGameObject(figures.at(std::size_t(idx)),
-                                                              Game::EntityFuncType::Animal_LittleGame));
-        animal->Init(settings.animalAnimSpeed, settings.animalMoveSpeed, idx,
-                     settings.animalAcceleration, settings.rotateSpeed);
-        Ref<SceneObject> figure = animal->mainGameObject;
-        Vector3 place = Stage().roadModel.animalRoadSegment.at(std::size_t(team.currentRoad)) -
-                        forward * (spacing * (float(idx) + 0.8f));
+        auto& animal =
+            static_cast<EntityCrossRoadAnimal&>(*EntityManager::GetInstance()->GenEntityGameObject(
+                figures.at(std::size_t(idx)), Game::EntityFuncType::Animal_LittleGame));
+        animal.Init(settings.animalAnimSpeed, settings.animalMoveSpeed, idx,
+                    settings.animalAcceleration, settings.rotateSpeed);
+        Vector3 place = EntityCrossRoadAnimal::PlaceBefore(team.currentRoad, idx);
         place.y = 0;
-        animal->position(place);
-        animal->forward(forward);
-        Ref<SceneObject> collider = figure->Child("Collider");
-        collider->SetActive(true);
-        FSMCrossRoadGame::Scale_Z(figure, spacing);
-        SetHeight(*figure);
-        animal->simpleAnimation.Init(figure);
-        animal->collision = collider->GetComponent<AnimalCollisionEnterHelp>();
-        if (!animal->collision) animal->collision = collider->AddComponent<AnimalCollisionEnterHelp>();
-        Ref<SceneObject> dust = figure->Child("Effect/MoveEffect");
-        dust->SetActive(true);
-        dust->SetPosition(place + right * 0.9f);
-        dust->SetLocalScale(Vector3{1, 1, 1} * 0.5f);
-        animal->runEffSp = {};
-        animal->runEffSp.Init(dust);
-        animal->Active();
-        team.entityCrossRoadAnimalList.push_back(animal);
-        Stage().entityModel.AddToEntityMovables(animal);
+        animal.position(place);
+        animal.forward(forward);
+        Equip(animal);
+        animal.Active();
+        team.entityCrossRoadAnimalList.push_back(&animal);
+        Stage().entityModel.AddToEntityMovables(&animal);
     }
 }
 

@@ -35,8 +35,8 @@ private:
     bool isToStateRunToEndPoint = false;
 };
 
-// Runs from the last road over the gather spot to its own place, and looks back from there. The last
-// one there wins the stage.
+// Runs from the last road over the gather spot to its own place, and looks back from there. The
+// last one there wins the stage.
 class StateCrossRoadRunToEndPoint : public Tessel::FSMState {
 public:
     using FSMState::FSMState;

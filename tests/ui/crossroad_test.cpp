@@ -25,7 +25,8 @@ protected:
     static int StageID() { return CrossRoadModelManager::GetInstance()->stageID; }
 
     void Wait(double seconds) {
-        for (const double end = Clock::GameSeconds() + seconds; Clock::GameSeconds() < end;) Frame();
+        for (const double end = Clock::GameSeconds() + seconds; Clock::GameSeconds() < end;)
+            Frame();
     }
     void Frame() {
         Scenes::Frame(0.0161f);
@@ -199,7 +200,8 @@ TEST_F(CrossRoadTest, IsRepeatable) {
         manager.Load(20);
         Wait(3);
         std::string places;
-        for (const auto& [id, entity] : CrossRoadModelManager::GetInstance()->entityModel.entityMovables)
+        for (const auto& [id, entity] :
+             CrossRoadModelManager::GetInstance()->entityModel.entityMovables)
             places += Format("{0} {1}\n", entity->position().x, entity->position().z);
         return places;
     };

@@ -39,7 +39,8 @@ void StagePage::Awake(Ref<SceneObject> view) {
 void StagePage::ShowHand(Ref<SceneObject> anchor, bool isShown) {
     if (isShown && !anchor->ChildCount()) {
         const std::string& path = Config::globalConfig::getInstace().GuideUiClickEffect;
-        Ref<SceneObject> hand = Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(path);
+        Ref<SceneObject> hand =
+            Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(path);
         hand->SetParent(anchor, false);
     }
     anchor->SetActive(isShown);

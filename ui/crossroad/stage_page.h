@@ -3,7 +3,8 @@
 #include "ui/framework/ordinary_page.h"
 
 // What the pages of a stage have in common: hearts for the player's strength, his coins and
-// diamonds, a hand that shows a new player where to press, and the back key, which leads to the zoo.
+// diamonds, a hand that shows a new player where to press, and the back key, which leads to the
+// zoo.
 class StagePage : public OrdinaryPage {
 protected:
     using OrdinaryPage::OrdinaryPage;

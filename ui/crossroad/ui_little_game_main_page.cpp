@@ -65,7 +65,8 @@ void UILittleGameMainPage::ShowProgress(float share) {
     marker->anchor.x = 2 * share - 1;
     Ui::Touch();
     scheduleSlider_text->SetContent(Format("{0}%", share * 100));
-    numberText->SetContent(GetL10NString("Ui_Text_123", CrossRoadModelManager::GetInstance()->stageID));
+    numberText->SetContent(
+        GetL10NString("Ui_Text_123", CrossRoadModelManager::GetInstance()->stageID));
 }
 
 void UILittleGameMainPage::ShowStrength() {
@@ -96,9 +97,10 @@ void UILittleGameMainPage::OnGetCrossRoadCameraStopMove(Message&) {
 // After a moment to look at those who made it.
 void UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived(Message&) {
     hasWon = true;
-    Tween{.owner = Camera::Main(), .seconds = 1.2f, .onComplete = [] {
-              PageMgr::ShowPage("UIGameVictoryPage");
-          }}.Start();
+    Tween{.owner = Camera::Main(),
+          .seconds = 1.2f,
+          .onComplete = [] { PageMgr::ShowPage("UIGameVictoryPage"); }}
+        .Start();
 }
 
 void UILittleGameMainPage::OnCoin(Message&) { ShowCoin(*coinText); }
