@@ -22,13 +22,14 @@ UIPage | vbox grow space=8
           ButtonBg_{1..2} | free
           - | img 34x34 = 💡
           Text | text font=32
-      StudyStageGroup | grow pad=60,8
-        Parameter | btn blue x98 grow space=16
+      StudyStageGroup | grow align=center,middle
+        Parameter | btn blue 540x104 space=16
           ButtonBg_{1..2} | free
           - | img 56x56 = 🎓
           - | vbox 270x space=6 align=left,middle
             Text_1 | text font=30
-            Slider | slider meter x20
+            - | hbox x22
+              Slider | slider meter x22
           Study | hbox space=8
             - | img 36x36 = 💡
             StudyNumber | text font=34

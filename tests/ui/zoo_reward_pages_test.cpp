@@ -6,6 +6,7 @@
 #include "platform/input.h"
 #include "tests/game/listener.h"
 #include "tests/ui/zoo_fixture.h"
+#include "ui/framework/scroll_grid_vertical.h"
 
 namespace {
 
@@ -211,6 +212,37 @@ TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
         Finger::Tap(page, "CloseButton");
     }
     EXPECT_NE(refused.seen, "");
+}
+
+TEST_F(ZooRewardTest, WhoHasStudiedAllGoesOnToTheNextClass) {
+    constexpr char study[] = "UINewIdleStudyPage";
+    auto& genius = zoo->Save().playerGenius;
+    auto send = [&](int skill, int points) {
+        Game::MessageCenter::SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, skill, points, 0);
+        zoo->Play(0.05);
+    };
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/StudyButton");
+    send(0, 9);
+    for (int skill = 1; skill <= 5; ++skill) send(skill, -1);
+    ASSERT_EQ(genius.geniusPoint, 0);
+    Ref<SceneObject> grid = Finger::Find(study, "UIPage/Studygroup");
+    grid->GetComponent<ScrollGridVertical>()->CenterToSelected(5);
+    zoo->Play(1);
+    auto next = [&] {
+        for (Ref<Button> button : grid->GetComponentsInChildren<Button>())
+            if (button->Owner().Name() == "Parameter") return button;
+        return Ref<Button>();
+    };
+    ASSERT_TRUE(next());
+    EXPECT_EQ(next()->Owner().Child("Text_1")->GetComponent<Text>()->Content(), "On to class 2");
+    EXPECT_FALSE(next()->interactable) << "it costs a point";
+    send(0, 1);
+    Shot("study_next");
+    Finger::Tap(&next()->Owner());
+    zoo->Play(0.1);
+    Shot("study_class2");
+    EXPECT_EQ(genius.geniusStage, 2);
+    EXPECT_EQ(Finger::Read(study, "UIPage/NumberGroup/Text_1"), "Class 2");
 }
 
 }
