@@ -4,6 +4,7 @@
 #include "game/core/game_module.h"
 #include "platform/effects.h"
 #include "platform/routine.h"
+#include "ui/framework/animation_curve.h"
 
 #include <memory>
 
@@ -46,6 +47,7 @@ struct FreeItemAdConfig {
     Ref<SceneObject> balloonTmpl;
     Vector3 balloonViewportPos{0.5f, 0.5f, 1};
     float balloonShowDuration = 1.2f;
+    AnimationCurve balloonShowAnimCurve;
     float balloonLeaveDuration = 0.6f;
 };
 

@@ -4,7 +4,8 @@
 
 namespace Game {
 
-// What the little zoos earned while the player was away: the income of whole minutes, up to a limit.
+// What the little zoos earned while the player was away: the income of whole minutes, up to a
+// limit.
 struct OfflineReward {
     int minutes = 0;  // 0: too short to earn anything
     int limit = 0;    // minutes

@@ -1,6 +1,6 @@
 #include "game/zoo/world_map.h"
-#include "platform/input.h"
 #include "game/zoo/zoo_messages.h"
+#include "platform/input.h"
 #include "tests/ui/zoo_fixture.h"
 
 namespace {
@@ -36,8 +36,10 @@ TEST_F(ZooMapTest, ShowsWhatIsOpenNewOrLocked) {
         int scene;
         bool isLocked, isNamed, isNew;
     };
-    for (const Case& is : {Case{0, false, true, false}, {1, true, false, true},
-                           {2, true, false, true}, {3, true, false, false},
+    for (const Case& is : {Case{0, false, true, false},
+                           {1, true, false, true},
+                           {2, true, false, true},
+                           {3, true, false, false},
                            {5, false, false, false}}) {
         EXPECT_EQ(IsShown(Piece(is.scene) + "/LockIcon"), is.isLocked) << is.scene;
         EXPECT_EQ(IsShown(Piece(is.scene) + "/MapName"), is.isNamed) << is.scene;

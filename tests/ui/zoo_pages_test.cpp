@@ -62,8 +62,7 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
 TEST_F(PlayedZoo, TheAlbumShowsAnAnimalInTheRound) {
     constexpr char album[] = "UICollectWindowPage";
     GiveCoins(1'000'000);
-    const Ref<SceneObject> camera =
-        Hub().zooGameSceneData->camera->Child("AnimalShowCamera");
+    const Ref<SceneObject> camera = Hub().zooGameSceneData->camera->Child("AnimalShowCamera");
     for (const char* name : {"White Tiger", "South China Tiger"}) {
         Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/CollectButton");
         EXPECT_EQ(Finger::Read(album, "TitleText"), name);

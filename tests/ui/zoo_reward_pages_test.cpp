@@ -155,7 +155,8 @@ TEST_F(ZooRewardTest, TasksPayForStudies) {
     zoo->Play(0.1);
     Shot("study");
     std::vector<Ref<SceneObject>> buttons;
-    for (Ref<Button> button : PageMgr::GetPage(study)->gameObject->GetComponentsInChildren<Button>())
+    for (Ref<Button> button :
+         PageMgr::GetPage(study)->gameObject->GetComponentsInChildren<Button>())
         if (button->Owner().Name() == "StudyButton") buttons.push_back(&button->Owner());
     ASSERT_GE(buttons.size(), 3u);
     EXPECT_EQ(buttons[0]->Child("Text")->GetComponent<Text>()->Content(), "1");
@@ -187,8 +188,10 @@ TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
     const BigInt hearts = zoo->Hearts();
     watch(AdTagFM::Add_Heart_Advert);
     EXPECT_FALSE(Finger::IsOpen(page));
-    EXPECT_EQ(zoo->Hearts(), hearts + Hub().zooIncomeData->perTimeLittleZooIncome.GetIncome(1001)
-                                              ->heart.coinBigInt * 120);
+    EXPECT_EQ(
+        zoo->Hearts(),
+        hearts +
+            Hub().zooIncomeData->perTimeLittleZooIncome.GetIncome(1001)->heart.coinBigInt * 120);
     EXPECT_GT(zoo->Hearts(), hearts);
 
     videos.playerWatchAdsVideoCount = 5;
@@ -200,8 +203,9 @@ TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
     AdvertSdk::course = AdvertSdk::Course::Rewards;
     watch(AdTagFM::Add_Viptiming_Advert);
     EXPECT_FALSE(Finger::IsOpen(page));
-    EXPECT_EQ(zoo->Coins(), coins + Hub().zooIncomeData->perMinsballoonReward.GetRefreshData().coinBigInt +
-                                Game::PlayerDataModule::OnGetAdvertGoldCoin());
+    EXPECT_EQ(zoo->Coins(),
+              coins + Hub().zooIncomeData->perMinsballoonReward.GetRefreshData().coinBigInt +
+                  Game::PlayerDataModule::OnGetAdvertGoldCoin());
     EXPECT_EQ(videos.playerWatchAdsVideoCount, 0);
 
     Listener refused({ID::SetPenguinHeartADs});
@@ -218,7 +222,8 @@ TEST_F(ZooRewardTest, WhoHasStudiedAllGoesOnToTheNextClass) {
     constexpr char study[] = "UINewIdleStudyPage";
     auto& genius = zoo->Save().playerGenius;
     auto send = [&](int skill, int points) {
-        Game::MessageCenter::SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, skill, points, 0);
+        Game::MessageCenter::SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, skill, points,
+                                                              0);
         zoo->Play(0.05);
     };
     Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/StudyButton");

@@ -214,10 +214,12 @@ void UIMapPage::Select(int pieceId, bool isSelected) {
     Tween{.owner = view,
           .seconds = mapConfig.selectedAnimDuration,
           .ease = Ease::Linear,
-          .onUpdate = [=, this](float t) {
-              const float share = mapConfig.selectedAnimCurve.Evaluate(t);
-              view->SetLocalScale(Vector3{1, 1, 1} + growth * share);
-          }}.Start();
+          .onUpdate =
+              [=, this](float t) {
+                  const float share = mapConfig.selectedAnimCurve.Evaluate(t);
+                  view->SetLocalScale(Vector3{1, 1, 1} + growth * share);
+              }}
+        .Start();
 }
 
 void UIMapPage::OnPieceActButtonClick(int pieceId) {
@@ -256,9 +258,14 @@ void UIMapPage::FloatHint(float from, float to, bool isLeaving) {
         hint->SetLocalPosition({0, from + (to - from) * t, 0});
         hint->GetComponent<CanvasGroup>()->alpha = isLeaving ? 1 - t : 1;
     };
-    Tween{.owner = pieceInfoHint, .seconds = 0.3f, .onUpdate = move, .onComplete = [=, this] {
-              if (isLeaving) pieceInfoHint->SetActive(false);
-          }}.Start();
+    Tween{.owner = pieceInfoHint,
+          .seconds = 0.3f,
+          .onUpdate = move,
+          .onComplete =
+              [=, this] {
+                  if (isLeaving) pieceInfoHint->SetActive(false);
+              }}
+        .Start();
 }
 
 // Entering

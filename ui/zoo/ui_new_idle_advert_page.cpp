@@ -64,10 +64,9 @@ void UINewIdleAdvertPage::InitCompentToAdTagFM() {
 void UINewIdleAdvertPage::CalcOfflineRewardCoin() {
     Game::ZooIncomeData& income = *Hub().zooIncomeData;
     if (adTagFM == heartOffer)
-        coin =
-            income.perTimeLittleZooIncome.GetIncome(Game::GameConst::First_LittleZooID)->heart
-                .coinBigInt *
-            Constants().loveboxcoefficient;
+        coin = income.perTimeLittleZooIncome.GetIncome(Game::GameConst::First_LittleZooID)
+                   ->heart.coinBigInt *
+               Constants().loveboxcoefficient;
     if (adTagFM == balloonOffer) coin = income.perMinsballoonReward.GetRefreshData().coinBigInt;
 }
 

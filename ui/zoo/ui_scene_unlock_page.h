@@ -2,8 +2,8 @@
 
 #include "ui/zoo/zoo_page.h"
 
-// Announces a new scene, over the map. It is shown with the scene's ID. Its button marks the scene as
-// seen; the back key leaves it new.
+// Announces a new scene, over the map. It is shown with the scene's ID. Its button marks the scene
+// as seen; the back key leaves it new.
 class UISceneUnlockPage : public ZooPage {
 public:
     UISceneUnlockPage() : ZooPage("uiprefab/UISceneOpen", UIType::PopUp) {}

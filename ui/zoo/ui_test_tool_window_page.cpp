@@ -69,9 +69,8 @@ void UITestToolWindowPage::BindMoney() {
         for (const auto& buff : Zoo().buffList)
             if (buff->buffID == shortened) buff->CD.cd -= 3600;
     });
-    RegistBtnAndClick(cells + "TestUpgrade/TestAddDiamond", [] {
-        SetValueOfPlayerData::Send(ID::SetDiamondOfPlayerData, 1000, 0, 0);
-    });
+    RegistBtnAndClick(cells + "TestUpgrade/TestAddDiamond",
+                      [] { SetValueOfPlayerData::Send(ID::SetDiamondOfPlayerData, 1000, 0, 0); });
 }
 
 // Levels
@@ -104,9 +103,11 @@ void UITestToolWindowPage::TicketUpLv() {
 
 void UITestToolWindowPage::LittleZooUpLv() {
     if (littleZooID == -1) return Prompt("升级动物栏前先点击下动物栏");
-    const int levels = GetNeedUpLv(Config::buildupConfig::getInstace().Row(littleZooID).lvshage,
-                                   Save().GetLittleZooModuleData(littleZooID).littleZooTicketsLevel);
-    SetDetailValueOfPlayerData::Send(ID::SetLittleZooTicketsLevelPlayerData, littleZooID, levels, 0);
+    const int levels =
+        GetNeedUpLv(Config::buildupConfig::getInstace().Row(littleZooID).lvshage,
+                    Save().GetLittleZooModuleData(littleZooID).littleZooTicketsLevel);
+    SetDetailValueOfPlayerData::Send(ID::SetLittleZooTicketsLevelPlayerData, littleZooID, levels,
+                                     0);
     Prompt("开始升级动物栏门票等级+{0}", levels);
 }
 
