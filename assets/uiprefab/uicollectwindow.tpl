@@ -9,3 +9,6 @@ WordText | free
   WordBg | free=bottom by=0,100 640x184 pad=30,24 back=#ffffff,#fffaf1 edge=#f3e0c4,3 lip=#e9cfa5,4 round=26 shadow=6 ink=#6b4226,,32
     Scroll View | scroll grow
       Viewport/Content | text wrap
+TurnGroup | free
+  PreviousButton | free=left by=24,90 arrow 76x76 = ‹
+  NextButton | free=right by=-24,90 arrow 76x76 = ›

@@ -58,7 +58,7 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
     }
 }
 
-// The album shows the animal that came last, and one at a time.
+// The album begins with the animal that came last, and shows one at a time.
 TEST_F(PlayedZoo, TheAlbumShowsAnAnimalInTheRound) {
     constexpr char album[] = "UICollectWindowPage";
     GiveCoins(1'000'000);
@@ -70,6 +70,10 @@ TEST_F(PlayedZoo, TheAlbumShowsAnAnimalInTheRound) {
         const float before = camera->Child("Plane")->Child(0)->Forward().x;
         zoo->Play(0.5);
         EXPECT_NE(camera->Child("Plane")->Child(0)->Forward().x, before) << "it turns";
+        for (const char* arrow : {"NextButton", "NextButton", "PreviousButton"})
+            if (Finger::Find(album, "TurnGroup")->Active())
+                Finger::Tap(album, std::string("TurnGroup/") + arrow);
+        EXPECT_EQ(Finger::Read(album, "TitleText"), "White Tiger") << "the other one, and round";
         Finger::Tap(album, "CloseButton");
         EXPECT_FALSE(camera->Active());
         Tessel::MessageInt::Send(Game::MessageCenter::GameMessageDefine::BuyPenguinNormalAnimal,

@@ -3,7 +3,10 @@
 #include "ui/zoo/animal_show.h"
 #include "ui/zoo/zoo_page.h"
 
-// An animal of the album, in the round, with its story. It is shown with the animal's ID.
+#include <vector>
+
+// An animal of the album, in the round, with its story. It is shown with the animal's ID; arrows
+// turn to the others that the player has.
 class UICollectWindowPage : public ZooPage {
 public:
     UICollectWindowPage() : ZooPage("uiprefab/UICollectWindow", UIType::PopUp) {}
@@ -12,6 +15,11 @@ public:
     void Refresh() override;
     void OnClickClose() override;
 
+    // The animals that the player has, in the order in which they came to their little zoos.
+    static std::vector<int> Animals();
+
 private:
+    void Turn(int step);
+
     Ref<AnimalShow> stage;
 };

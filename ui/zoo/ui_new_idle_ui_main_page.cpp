@@ -20,6 +20,7 @@
 #include "ui/framework/hold_buttons.h"
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/zoo/ui_collect_window_page.h"
 #include "ui/zoo/ui_new_idie_guide_page.h"
 
 #include <map>
@@ -180,14 +181,9 @@ void UINewIdleUIMainPage::OnClickUIPageButton(const std::string& name) {
     PageMgr::ShowPage(pages.at(name));
 }
 
-// Shows the animal that came last.
+// Begins with the animal that came last.
 void UINewIdleUIMainPage::OpenCollection() {
-    const auto& buildings = Config::buildupConfig::getInstace();
-    int animalID = buildings.Row(Game::GameConst::First_LittleZooID).ReserveAnimal;
-    for (const auto& littleZoo : Zoo().penguinLittleZooModuleDatas)
-        if (littleZoo.numNormalAnimal > 0)
-            animalID = buildings.Row(littleZoo.littleZooID).NormalAnimal;
-    PageMgr::ShowPage("UICollectWindowPage", animalID);
+    PageMgr::ShowPage("UICollectWindowPage", UICollectWindowPage::Animals().back());
 }
 
 void UINewIdleUIMainPage::SetMainButtonOnClick(bool isClick) {
