@@ -6,7 +6,7 @@
   - | free by=150,-60 fx=effect/party
   - | free by=0,40 fx=effect/sparkle loop
 Button_close | close
-info_group | vbox space=22 pad=0,84,0,10 align=center
+info_group | vbox space=22 pad=0,48,0,10 align=center
   infobg | align=center
     infotext | huge wrap font=40 = #kx_levelUp_info_3
   Button | btn orange 320x96 breathe
