@@ -1,67 +1,109 @@
 #include "platform/speaker.h"
 
+#include "platform/synthesizer.h"
+
 #include <SDL.h>
 #include <algorithm>
+#include <atomic>
+#include <chrono>
 #include <cmath>
-#include <numbers>
+#include <thread>
 #include <vector>
 
 namespace {
 
-constexpr int Rate = 32000;      // samples a second
-constexpr float Ringing = 0.8f;  // seconds that a note sounds on after its time
+constexpr float FadeSeconds = 1.2f;  // of a sound that is stopped or switched
+
+// The samples of a clip. A thread of its own makes them, so that no frame waits, and they can be
+// heard meanwhile.
+struct Recording {
+    std::shared_ptr<const Tune> clip;
+    std::vector<std::int16_t> samples;      // left and right
+    std::atomic<std::int64_t> isReady = 0;  // pairs of samples
+};
 
 struct Voice {
     VoiceID id;
-    std::shared_ptr<const AudioClip> clip;
+    std::shared_ptr<Recording> recording;
     bool loops;
     float volume;
+    float heard;  // follows the volume, so that nothing clicks
     bool isPaused = false;
-    std::int64_t played = 0;  // samples
+    bool isLeaving = false;
+    std::int64_t played = 0;  // pairs of samples, in this round
+    bool isRepeated = false;  // the end of the last round still rings
 };
 
 SDL_AudioDeviceID device = 0;
 std::vector<Voice>& voices = *new std::vector<Voice>;  // shared with the device's thread: lock it
 VoiceID lastID = 0;
 
-// A soft bell: the note with two overtones, fading.
-float Bell(float pitch, float seconds) {
-    float turn = 2 * std::numbers::pi_v<float> * pitch * seconds;
-    float tone = std::sin(turn) + std::sin(2 * turn) / 3 + std::sin(3 * turn) / 8;
-    float attack = std::min(seconds / 0.005f, 1.0f);
-    return tone * attack * std::exp(-4 * seconds);
+std::int64_t RoundOf(const Tune& clip) { return std::int64_t(clip.seconds * Synthesizer::Rate); }
+
+std::int64_t LengthOf(const Tune& clip) {
+    return std::int64_t((clip.seconds + Synthesizer::Ringing) * Synthesizer::Rate);
 }
 
-void AddNote(const AudioClip::Note& note, float volume, std::int64_t played, float* samples,
-             int count) {
-    std::int64_t start = std::int64_t(note.start * Rate) - played;
-    std::int64_t end = start + std::int64_t((note.seconds + Ringing) * Rate);
-    for (std::int64_t i = std::max<std::int64_t>(start, 0); i < std::min<std::int64_t>(end, count);
-         ++i)
-        samples[i] += volume * Bell(note.pitch, float(i - start) / Rate);
+void Make(const std::shared_ptr<Recording>& recording) {
+    std::int64_t length = LengthOf(*recording->clip);
+    recording->samples.resize(std::size_t(2 * length));
+    Synthesizer synthesizer(*recording->clip);
+    std::vector<Synthesizer::Sample> part(Synthesizer::Rate / 2);
+    std::int16_t* to = recording->samples.data();
+    // Ends early when nobody listens any more.
+    for (std::int64_t made = 0; made < length && recording.use_count() > 1;) {
+        int count = int(std::min<std::int64_t>(length - made, std::int64_t(part.size())));
+        synthesizer.Play(part.data(), count);
+        for (int i = 0; i < count; ++i)
+            for (float sound : {part[i].left, part[i].right})
+                *to++ = std::int16_t(32767 * std::clamp(sound, -1.0f, 1.0f));
+        recording->isReady = made += count;
+        // The game needs the processor more.
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+}
+
+std::shared_ptr<Recording> Record(std::shared_ptr<const Tune> clip) {
+    auto recording = std::make_shared<Recording>();
+    recording->clip = std::move(clip);
+    std::thread([recording] { Make(recording); }).detach();
+    return recording;
 }
 
 // Adds the next samples of a voice; false when it is over.
 bool AddVoice(Voice& voice, float* samples, int count) {
-    if (voice.isPaused) return true;
-    std::int64_t length = std::int64_t(voice.clip->seconds * Rate);
-    // In a loop the end of the last round may still ring, and the next may begin.
-    std::int64_t round = voice.loops ? voice.played / length : 0;
-    std::int64_t lastRound = voice.loops ? round + 1 : 0;
-    for (std::int64_t i = std::max<std::int64_t>(round - 1, 0); i <= lastRound; ++i)
-        for (const AudioClip::Note& note : voice.clip->notes)
-            if (voice.volume > 0)
-                AddNote(note, voice.volume, voice.played - i * length, samples, count);
-    voice.played += count;
-    return voice.loops || voice.played < length + std::int64_t(Ringing * Rate);
+    const std::int64_t round = RoundOf(*voice.recording->clip);
+    const std::int64_t length = LengthOf(*voice.recording->clip);
+    const std::int64_t isReady = voice.recording->isReady;
+    const std::int16_t* made = voice.recording->samples.data();
+    const float wanted = voice.isPaused || voice.isLeaving ? 0 : voice.volume;
+    const float step = 1 / (FadeSeconds * Synthesizer::Rate);
+    for (int i = 0; i < count; ++i) {
+        voice.heard = std::clamp(wanted, voice.heard - step, voice.heard + step);
+        if (voice.heard <= 0 && voice.isLeaving) return false;
+        if (voice.heard <= 0 && voice.isPaused) return true;
+        if (voice.played >= isReady) return voice.played < length;
+        const std::int64_t end = voice.played + round;
+        for (int side = 0; side < 2; ++side) {
+            int sound = made[2 * voice.played + side];
+            if (voice.isRepeated && end < isReady) sound += made[2 * end + side];
+            samples[2 * i + side] += voice.heard * float(sound) / 32768;
+        }
+        ++voice.played;
+        if (voice.loops && voice.played >= round) {
+            voice.played = 0;
+            voice.isRepeated = true;
+        }
+    }
+    return true;
 }
 
 void Fill(void*, Uint8* bytes, int size) {
     float* samples = reinterpret_cast<float*>(bytes);
     int count = size / int(sizeof(float));
     std::fill(samples, samples + count, 0.0f);
-    std::erase_if(voices, [&](Voice& voice) { return !AddVoice(voice, samples, count); });
-    for (int i = 0; i < count; ++i) samples[i] = std::tanh(samples[i] * 0.2f);
+    std::erase_if(voices, [&](Voice& voice) { return !AddVoice(voice, samples, count / 2); });
+    for (int i = 0; i < count; ++i) samples[i] = std::tanh(samples[i]);
 }
 
 // Works on a voice while the device's thread keeps off.
@@ -79,10 +121,10 @@ void Change(VoiceID id, const Call& call) {
 bool Speaker::Open() {
     if (device) return true;
     SDL_AudioSpec wanted{};
-    wanted.freq = Rate;
+    wanted.freq = Synthesizer::Rate;
     wanted.format = AUDIO_F32SYS;
-    wanted.channels = 1;
-    wanted.samples = 1024;
+    wanted.channels = 2;
+    wanted.samples = 512;
     wanted.callback = Fill;
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
         device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
@@ -91,9 +133,16 @@ bool Speaker::Open() {
 }
 
 VoiceID Speaker::Play(std::shared_ptr<const AudioClip> clip, bool loops, float volume) {
-    if (!device || !clip || clip->seconds <= 0) return 0;
+    auto tune = std::dynamic_pointer_cast<const Tune>(clip);
+    if (!device || !tune || tune->seconds <= 0) return 0;
     SDL_LockAudioDevice(device);
-    voices.push_back({++lastID, std::move(clip), loops, volume});
+    auto same = std::ranges::find_if(
+        voices, [&tune](const Voice& voice) { return voice.recording->clip == tune; });
+    std::shared_ptr<Recording> recording = same == voices.end() ? nullptr : same->recording;
+    SDL_UnlockAudioDevice(device);
+    if (!recording) recording = Record(std::move(tune));
+    SDL_LockAudioDevice(device);
+    voices.push_back({++lastID, std::move(recording), loops, volume, volume});
     SDL_UnlockAudioDevice(device);
     return lastID;
 }
@@ -107,5 +156,5 @@ void Speaker::SetPaused(VoiceID id, bool paused) {
 }
 
 void Speaker::Stop(VoiceID id) {
-    Change(id, [](auto voice) { voices.erase(voice); });
+    Change(id, [](auto voice) { voice->isLeaving = true; });
 }

@@ -19,6 +19,7 @@
 #include "net/ta_manager.h"
 #include "net/we_chat_manager.h"
 #include "platform/app.h"
+#include "platform/clock.h"
 #include "platform/log.h"
 #include "platform/settings.h"
 #include "ui/framework/page_mgr.h"
@@ -88,6 +89,12 @@ WechatLoginPage* WechatPage() {
     return dynamic_cast<WechatLoginPage*>(PageMgr::GetPage("UILogin_Wechat"));
 }
 
+// Who comes in the evening hears a quieter tune.
+std::string TuneOfTheHour() {
+    const int hour = Clock::Date(Clock::LocalTicks()).hour;
+    return hour >= 18 || hour < 6 ? "music/evening" : GameConst::BGM;
+}
+
 // Makes the server's save the one that counts.
 void Install(const S2C_Login& result) {
     Settings::Set(GameConst::PNWeChat, result.uid);
@@ -97,7 +104,7 @@ void Install(const S2C_Login& result) {
 
     GlobalData::BathPlayerData& save = *result.playerData;
     auto* music = Tessel::MiniGame::SoundManager::GetInstance();
-    music->InitBGM(GameConst::BGM, save.bGM, save.sound);
+    music->InitBGM(TuneOfTheHour(), save.bGM, save.sound);
     music->PlayBGMusic();
     save.AllCoinStrToBigint();
     save.diamond.IntToStr();

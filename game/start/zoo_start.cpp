@@ -1,5 +1,6 @@
 #include "game/start/zoo_start.h"
 
+#include "framework/sound_manager.h"
 #include "game/core/entity_manager.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
@@ -152,6 +153,9 @@ void ZooMode::Start() {
     AddWidgetWords();  // the scene has widgets, too
     AddShowCameraWords();
     UIRoot::Instance();
+    auto* music = Tessel::MiniGame::SoundManager::GetInstance();
+    music->InitBGM("music/zoo", true, Zoo().isSound);
+    music->PlayBGMusic();
     Hub().i18n->isZooRunning = true;
     Hub().isLoadingScene = true;
     MessageManager::GetInstance()->Regist<&ZooMode::OnLoadMoudleFinish>(

@@ -6,6 +6,7 @@
 #include "platform/log.h"
 #include "platform/template_text.h"
 #include "platform/text.h"
+#include "platform/tune.h"
 
 #include <gtest/gtest.h>
 #include <sstream>
@@ -152,10 +153,12 @@ TEST(Assets, PathsIgnoreLetterCaseAndMissingOnesAreNone) {
 }
 
 TEST(Assets, SoundsLastAsLongAsTheirNotes) {
-    std::shared_ptr<const AudioClip> music = Assets::LoadAudio("music/zoogame_bgm_01_mp3");
-    EXPECT_FLOAT_EQ(music->seconds, 64 * 0.32f);
-    EXPECT_FLOAT_EQ(music->notes[0].pitch, 659.2551f);  // E5
-    EXPECT_EQ(Assets::LoadAudio("music/button")->notes.size(), 2u);
+    std::shared_ptr<const Tune> button = ReadTune("music/button");
+    EXPECT_FLOAT_EQ(button->seconds, 2 * 0.05f);
+    ASSERT_EQ(button->notes.size(), 2u);
+    EXPECT_FLOAT_EQ(button->notes[0].pitch, 783.9909f);  // G5
+    EXPECT_FLOAT_EQ(button->notes[1].start, 0.05f);
+    EXPECT_NEAR(Assets::LoadAudio("music/zoogame_bgm_01_mp3")->seconds, 32 * 8 * 0.35, 0.01);
     EXPECT_EQ(Logged(), "");
 }
 

@@ -1,0 +1,65 @@
+#include "platform/speaker.h"
+#include "platform/synthesizer.h"
+#include "platform/tune.h"
+#include "tests/test_folder.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <cstdlib>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <thread>
+
+namespace {
+
+using Sample = Synthesizer::Sample;
+
+TEST(Tunes, AreAsLoudAsMusicInGames) {
+    for (const char* path : {"music/zoogame_bgm_01_mp3", "music/evening", "music/zoo"}) {
+        std::shared_ptr<const Tune> tune = ReadTune(path);
+        ASSERT_TRUE(tune) << path;
+        EXPECT_GT(tune->seconds, 60) << path;
+        std::vector<Sample> samples(12 * Synthesizer::Rate);
+        Synthesizer(*tune).Play(samples.data(), int(samples.size()));
+        double power = 0;
+        float peak = 0;
+        for (const Sample& sample : samples) {
+            power += sample.left * sample.left + sample.right * sample.right;
+            peak = std::max({peak, std::abs(sample.left), std::abs(sample.right)});
+        }
+        double loudness = 10 * std::log10(power / double(samples.size()));
+        EXPECT_NEAR(loudness, -22, 3) << path;
+        EXPECT_LT(peak, 0.5f) << path << " leaves no room for other sounds";
+    }
+}
+
+TEST(Speaker, RepeatsAndStopsWithoutAClick) {
+    TestFolder folder;
+    const std::string file = folder.path / "sound.raw";
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    if (!Speaker::Open()) GTEST_SKIP() << "no driver that writes files";
+    auto clip = std::make_shared<Tune>();
+    clip->seconds = 0.412f;  // ends in the middle of a wave
+    clip->notes = {{{0, clip->seconds, 110}, FindInstrument("bass"), 0.3f}};
+    VoiceID voice = Speaker::Play(clip, true, 1);
+    std::this_thread::sleep_for(std::chrono::seconds(2));
+    Speaker::Stop(voice);
+    std::this_thread::sleep_for(std::chrono::seconds(2));
+
+    std::ifstream stream(file, std::ios::binary);
+    std::vector<Sample> samples;
+    for (Sample sample; stream.read(reinterpret_cast<char*>(&sample), sizeof sample);)
+        samples.push_back(sample);
+    float peak = 0;
+    float step = 0;
+    for (std::size_t i = 1; i < samples.size(); ++i) {
+        peak = std::max(peak, std::abs(samples[i].left));
+        step = std::max(step, std::abs(samples[i].left - samples[i - 1].left));
+    }
+    EXPECT_GT(peak, 0.15f);
+    EXPECT_LT(step, peak / 8);
+}
+
+}
