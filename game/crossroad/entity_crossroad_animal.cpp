@@ -4,7 +4,10 @@
 #include "game/core/game_message_define.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/states_crossroad_animal.h"
+#include "platform/clock.h"
 #include "tables/crossroad/crossroadstage.h"
+
+#include <cmath>
 
 using Game::MessageCenter::GameMessageDefine;
 using Tessel::MessageManager;
@@ -41,6 +44,10 @@ Vector3 EntityCrossRoadAnimal::lastRoadPos() {
     const RoadModel& roads = Stage().roadModel;
     const float beyond = roads.crossRoadRectArea.back().height + Stage().standardAnimalBoxSize.z;
     return roads.animalRoadSegment.back() + Vector3{0, 0, beyond};
+}
+
+float EntityCrossRoadAnimal::StepHeight(int idxInTeam) {
+    return 0.17f * float(std::fabs(std::sin(Clock::GameSeconds() * 13 + idxInTeam)));
 }
 
 int EntityCrossRoadAnimal::maxIdxInTeam() {

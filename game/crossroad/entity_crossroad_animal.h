@@ -56,6 +56,9 @@ public:
     static int maxIdxInTeam();
     static const Config::crossroadstageCell& cellStage();
 
+    // How high its step lifts who runs now.
+    static float StepHeight(int idxInTeam);
+
     bool IsPassed(Vector3 pos) { return pos.z - position().z <= 0.001f; }
 
     std::unique_ptr<Tessel::FSMMachine> fsm;

@@ -1,5 +1,7 @@
 #include "game/crossroad/run_through_points.h"
 
+#include "game/crossroad/entity_crossroad_animal.h"
+
 #include <algorithm>
 
 namespace CrossRoadGame {
@@ -28,8 +30,9 @@ void RunThroughPoints::OnUpdate(float seconds) {
     if (next >= points.size()) return;
     const float length = std::max((points[next] - points[next - 1]).Length(), 0.01f);
     share = std::min(share + speed * seconds / length, 1.0f);
-    const Vector3 place = PlaceAt(share);
-    Owner().LookAt(place);
+    Vector3 place = PlaceAt(share);
+    Owner().LookAt({place.x, Owner().Position().y, place.z});
+    if (share < 1) place.y += EntityCrossRoadAnimal::StepHeight(0);
     Owner().SetPosition(place);
     if (share < 1) return;
     share = 0;

@@ -66,6 +66,7 @@ void StateCrossRoadAnimalCrossRoad::Tick_Move(int ms) {
     if (isOnRoad) animal.moveSpeed += animal.animalAccelerationMS;
     Vector3 place = animal.position();
     place.z = std::min(place.z + animal.moveSpeed * float(ms), animal.targetPos.z);
+    place.y = animal.StepHeight(animal.idxInTeam);
     animal.position(place);
     animal.PlayWalk();
 }
