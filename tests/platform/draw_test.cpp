@@ -160,18 +160,17 @@ TEST(Painter, CoversTheWholeScreenWhileTheCameraMoves) {
     Screen::SetSize(360, 640);
     Ref<SceneObject> camera = SceneObject::Instantiate(
         Templates::Read("t.tpl", "camera | at=0,10,-10 turn=45,0,0 camera=5\n"));
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
-    Painter painter(renderer, true);
+    const Paper paper;
+    Painter painter(paper.renderer, true);
     constexpr std::uint32_t Stale = 0xff00ff;
     for (int i = 0; i < 20; ++i) {
         camera->SetPosition({float(i) * 4, 10, -10});
         Camera::Main()->orthographicSize = 5 + float(i) / 10;
-        SDL_FillRect(surface, nullptr, Stale);
+        SDL_FillRect(paper.surface, nullptr, Stale);
         painter.Forget();
         painter.Draw();
-        SDL_RenderFlush(renderer);
-        auto* first = static_cast<const std::uint32_t*>(surface->pixels);
+        SDL_RenderFlush(paper.renderer);
+        auto* first = static_cast<const std::uint32_t*>(paper.surface->pixels);
         ASSERT_EQ(std::count(first, first + 360 * 640, Stale), 0) << "frame " << i;
     }
 }
