@@ -170,6 +170,23 @@ TEST_F(CrossRoadTest, EndsWithoutRemains) {
     EXPECT_THROW(manager.Load(-1), std::exception);
 }
 
+TEST(CrossRoad, CanBeginTheProgramAndThenLeadsToTheZoo) {
+    Screen::SetSize(720, 1280);
+    RegisterPages();
+    RegisterZooPages();
+    RegisterCrossRoadPages();
+    Clock::Step(RunningZoo::Morning);
+    GameMode::Choose(std::make_unique<CrossRoadMode>(7));
+    CreateFirstScene({.isExcuteGuide = false});
+    ServedCentre::Play(2);
+    EXPECT_TRUE(Finger::IsOpen(mainPage));
+    EXPECT_EQ(CrossRoadModelManager::GetInstance()->stageID, 7);
+    Input::ReportKey(Key::Escape);
+    ServedCentre::Play(5);
+    EXPECT_TRUE(Hub().isLoadedModule);
+    EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
+}
+
 // Whoever comes from the bath centre goes back there.
 TEST(CrossRoad, LeadsBackToTheBathCentre) {
     Screen::SetSize(720, 1280);
