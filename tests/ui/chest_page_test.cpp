@@ -1,6 +1,7 @@
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "platform/input.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "tests/ui/shot.h"
@@ -80,6 +81,25 @@ TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     EXPECT_EQ(Pieces(), 11);
     EXPECT_EQ(Save().GetDiamond().GetInt(), diamonds);
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+}
+
+TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesWithTheBackKey) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    Open();
+    int pieces = 0;
+    for (const auto& [offer, seconds] : {std::pair("d1xButton", 2), {"d10xButton", 3}}) {
+        Finger::Tap(page, offers + offer);
+        ServedCentre::Play(float(seconds));
+        Input::ReportKey(Key::Escape);
+        ServedCentre::Play(1);
+        EXPECT_FALSE(PageMgr::GetPage(page)->isActive());
+        EXPECT_EQ(Pieces(), pieces += pieces == 0 ? 1 : 10) << offer;
+        Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton");
+        ServedCentre::Play(0.5f);
+    }
+    ServedCentre::Refresh();
+    EXPECT_EQ(Pieces(), 11);
 }
 
 // The price leaves the screen at the tap, and comes back when nothing was drawn.

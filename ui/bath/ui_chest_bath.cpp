@@ -92,6 +92,14 @@ void UIChest_Bath::Active() {
     Show(Panel::Prices);
 }
 
+// Who leaves with the back key takes what was drawn.
+void UIChest_Bath::Hide() {
+    VideoPage::Hide();
+    if (!isDrawn) return;
+    CloseChest_Open();
+    OnReceiveDecorates();
+}
+
 void UIChest_Bath::Refresh() {
     auto& save = *Hub().bathPlayerData;
     const auto* row = Config::bath_chestConfig::getInstace().getCell(save.sceneID);
@@ -121,6 +129,7 @@ void UIChest_Bath::OnOpenChest(Tessel::MessageInt&) {
     currTime = 0;
     playNum_Open = 0;
     chestSumNum = int(Drawn().size());
+    isDrawn = true;
     const bool isOne = chestSumNum == 1;
     TxtTips_Open->Owner().SetActive(false);
     btnAD->Owner().SetActive(false);
@@ -237,6 +246,7 @@ void UIChest_Bath::Fill(const Card& card, int key) {
 // What was drawn becomes the player's, or a video draws anew.
 
 void UIChest_Bath::OnReceiveDecorates() {
+    isDrawn = false;
     QueueForScene<S2C_Decorate>(
         [] {
             C2S_Decorate request;

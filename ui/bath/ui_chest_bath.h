@@ -17,6 +17,7 @@ public:
     void Active() override;
     void Refresh() override;
     void Tick(int deltaTimeMS) override;
+    void Hide() override;
 
     void OnClosePage() { OnClickClose(); }
     void OnClickOneCoinBtn() { Buy(1, false); }
@@ -80,6 +81,7 @@ private:
     int playNum_Open = 0;  // shown so far
     int currTime = 0;      // ms until the next one
     bool isActive_Open = false;
+    bool isDrawn = false;  // and not taken yet
     RoutineID aniEndCorotine = 0;
 
     std::vector<Ref<SceneObject>> cells;  // of the result
