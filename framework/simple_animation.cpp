@@ -7,11 +7,15 @@
 namespace Tessel {
 
 void SimpleAnimation::Play(const std::string& animName) {
+    constexpr char here[] = "SimpleAnimation.Play";
     lastAnimName = animName;
     try {
         animation->Play(animName);
-    } catch (const GoneError& error) {
-        Fail("animation == null {0}, {1}, {2}", animName, error.what(), "SimpleAnimation.Play");
+    } catch (const std::exception& error) {
+        if (animation)
+            Fail("animation != null {0}, {1}, {2}, {3}", animation->Owner().Name(), animName,
+                 error.what(), here);
+        Fail("animation == null {0}, {1}, {2}", animName, error.what(), here);
     }
 }
 

@@ -11,14 +11,24 @@ namespace Game {
 
 using MiniGame::PoolManager;
 
+// Whether the bather is still in sight and where it asked, or one place further in its queue.
+static bool IsStillThere(const ExpressionRequest& quest) {
+    constexpr float place = 1.5f;
+    const Ref<Transform>& bather = quest.followTrans;
+    return bather && bather->Active() && (bather->Position() - quest.place).Length() < place;
+}
+
+// Bubbles whose turn comes too late are left out.
 void BathExpressModule::Tick(int) {
     auto& groups = Hub().modelExpress->GetExpRequestDict();
     for (std::size_t i = 0; i < groups.size(); ++i) {
         std::shared_ptr<ExpressionGroup> group = groups.Entry(i).second;
-        if (group->isPlaying || group->queue.Empty()) continue;
-        ExpressionRequest quest = group->queue.Pop();
-        group->isPlaying = true;
-        PlayExpression(quest.resType, quest.followTrans, [group] { group->isPlaying = false; });
+        while (!group->isPlaying && !group->queue.Empty()) {
+            const ExpressionRequest quest = group->queue.Pop();
+            if (!IsStillThere(quest)) continue;
+            group->isPlaying = true;
+            PlayExpression(quest.resType, quest.followTrans, [group] { group->isPlaying = false; });
+        }
     }
 }
 

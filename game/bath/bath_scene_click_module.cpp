@@ -55,7 +55,7 @@ static std::pair<const char*, std::any> PageOf(BathClickedType clickedType, int 
         case BathClickedType::BathHouse: return {"UIBathHouseUpgrade_Bath", {}};
         case BathClickedType::BathPool: return {"UIBathGateUpgrade_Bath", {}};
         default:
-            if (!Hub().modelServiceS->GetModel(building)) return {"UICreateService_Bath", {}};
+            if (!Hub().modelServiceS->GetModel(building)) return {"UICreateService_Bath", building};
             return {"UIServiceUpgrade_Bath", building};
     }
 }

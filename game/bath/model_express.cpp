@@ -2,10 +2,11 @@
 
 namespace Game {
 
-void ModelExpress::AddRequest(const ExpressionRequest& quest) {
+void ModelExpress::AddRequest(ExpressionRequest quest) {
     std::shared_ptr<ExpressionGroup>& group = expRequestDict[quest.queueID];
     if (!group) group = std::make_shared<ExpressionGroup>();
-    group->queue.Push(quest);
+    quest.place = quest.followTrans->Position();
+    group->queue.Push(std::move(quest));
 }
 
 }

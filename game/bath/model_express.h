@@ -14,6 +14,7 @@ struct ExpressionRequest {
     int queueID = 0;  // the queue that the bather waits in
     ResType resType = {};
     Ref<Transform> followTrans;
+    Vector3 place = {};  // where the bather was when it asked
 };
 
 // Bubbles that are shown one after the other.
@@ -22,7 +23,7 @@ struct ExpressionGroup {
     Tessel::Ring<ExpressionRequest> queue;
 };
 
-// The bubbles that wait for their turn, a group for each queue. They wait however long it takes.
+// The bubbles that wait for their turn, a group for each queue.
 class ModelExpress {
 public:
     using ExpRequestDict = OrderedMap<int, std::shared_ptr<ExpressionGroup>>;
@@ -32,7 +33,7 @@ public:
     void Init() {}
     void Release() { expRequestDict.Clear(); }
     ExpRequestDict& GetExpRequestDict() { return expRequestDict; }
-    void AddRequest(const ExpressionRequest& quest);
+    void AddRequest(ExpressionRequest quest);
 };
 
 }

@@ -18,6 +18,7 @@ public:
         if (found != underWay.end()) underWay.erase(found);
     }
     bool Has(Order order) const { return std::ranges::count(underWay, order); }
+    bool Any() const { return !underWay.empty(); }
     void Clear() { underWay.clear(); }
 
 private:

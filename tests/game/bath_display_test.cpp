@@ -94,22 +94,27 @@ TEST(BathDisplay, PerksAreNeutralUntilTheyAreBought) {
     EXPECT_NE(bus.seen, "");
 }
 
-// Bubbles of one queue come one after the other, and one whose bather is gone stays where it was.
+// Bubbles of one queue come one after the other. One whose bather is gone stays where it was, and
+// those of bathers who are elsewhere by then do not come.
 TEST(BathDisplay, BubblesOfAQueueTakeTurns) {
     BareCentre centre(0);
     Ref<SceneObject> bather = SceneObject::Create("bather");
-    for (int queue : {100, 100, 101})
-        Hub().modelExpress->AddRequest({queue, ResType::BatherExp_Sad, bather});
+    Ref<SceneObject> walker = SceneObject::Create("walker");
+    Ref<SceneObject> last = SceneObject::Create("last");
+    for (auto [queue, who] :
+         {std::pair(100, bather), {100, bather}, {100, walker}, {100, last}, {101, bather}})
+        Hub().modelExpress->AddRequest({queue, ResType::BatherExp_Sad, who});
+    walker->SetPosition({4, 0, 0});
     auto& groups = Hub().modelExpress->GetExpRequestDict();
     auto play = [&](int ms) {
         for (; ms > 0; ms -= 16) centre.Frame(16);
     };
     play(16);
     EXPECT_TRUE(groups.At(100)->isPlaying && groups.At(101)->isPlaying);
-    EXPECT_FALSE(groups.At(100)->queue.Empty()) << "the second one waits";
+    EXPECT_FALSE(groups.At(100)->queue.Empty()) << "the others wait";
     SceneObject::Destroy(bather);
     play(1300);
-    EXPECT_TRUE(groups.At(100)->isPlaying && groups.At(100)->queue.Empty());
+    EXPECT_TRUE(groups.At(100)->isPlaying && groups.At(100)->queue.Empty()) << "the last one";
     EXPECT_FALSE(groups.At(101)->isPlaying);
     play(1300);
     EXPECT_FALSE(groups.At(100)->isPlaying);

@@ -82,7 +82,7 @@ TEST(BuildPage, BuildsOneServiceAfterTheOther) {
     EXPECT_EQ(row(1004), "3.00M: Scrubbed clean, good as new");
     EXPECT_EQ(row(1006), "no 250.00M: <color=#DA3841FF>Unlocked by building Scrub Room</color>");
     EXPECT_EQ(row(1008),
-              "no 20.00T: <color=#DA3841FF>Unlocked by upgrading to Mid-Range Bath House</color>");
+              "no 20.00T: <color=#DA3841FF>Unlocked by upgrading to Mid-Range Bath Centre</color>");
     Finger::Tap(page, list + "service_1004/Button_1004");
     ServedCentre::Play(1);
     EXPECT_EQ(row(1004), "done: Scrubbed clean, good as new");

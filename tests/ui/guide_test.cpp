@@ -26,11 +26,12 @@ std::string Step() {
 bool IsOpen(const char* page) { return PageMgr::GetPage(page)->isActive(); }
 
 // A player at a stage of the tutorial.
-ServedCentre& Begin(int stage, const char* coins = "4000000") {
+ServedCentre& Begin(int stage, const char* coins = "4000000", int poolLv = 1) {
     RegisterPages();
     static ServedCentre centre([=](Server::Account& account) {
         account.player->guideStage = stage;
         account.player->SetCoin(BigInt(coins));
+        account.player->GetBathStageData().bathHouse->cdLv = poolLv;
     });
     ServedCentre::Play(0.2f);
     return centre;
@@ -75,6 +76,21 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     EXPECT_TRUE(IsOpen("UICreateService_Bath"));
 }
 
+TEST(Guide, WhoCannotPayTwiceGoesOnAfterOneLevel) {
+    Begin(6, "1700", 3);
+    ServedCentre::Play(1.5f);
+    Finger::Tap("UIGuide_Bath", dialogue);
+    Finger::TapBuilding(Game::BathPool);
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "6-4");
+    const char page[] = "UIBathGateUpgrade_Bath";
+    Finger::Tap(page, "upgrade_group/efficiency_up/Button");
+    ServedCentre::Play(1);
+    EXPECT_EQ(Step(), "6-5");
+    Finger::Tap(page, "Button_close");
+    EXPECT_EQ(Step(), "6-6");
+}
+
 TEST(Guide, ARefusedCentreIsBoughtAgain) {
     ServedCentre& centre = Begin(9, "900000000000");
     Finger::Tap("UIGuide_Bath", dialogue);
@@ -102,7 +118,9 @@ TEST(Guide, MaskLeavesAHoleForItsTarget) {
     target->AddComponent<Rect>()->wish = {200, 100};
     target->GetComponent<Rect>()->isFree = true;
     Ref<GuideHighlightMask> mask = maskObject->AddComponent<GuideHighlightMask>();
-    maskObject->AddComponent<EventPenetrate>()->SetTargetImage(target);
+    Scenes::Frame(0.02f);
+    const Vector2 middle{float(Screen::Width()) / 2, float(Screen::Height()) / 2};
+    EXPECT_EQ(Ui::Raycast(middle), maskObject) << "no target, no hole";
     mask->arrow = target;
     Scenes::Frame(0.02f);
     Scenes::Frame(0.02f);
@@ -116,7 +134,6 @@ TEST(Guide, MaskLeavesAHoleForItsTarget) {
     }
     EXPECT_EQ(bands, "-360,-640 -100,640\n-100,50 100,640\n100,-640 360,640\n-100,-640 100,-50\n");
 
-    const Vector2 middle{float(Screen::Width()) / 2, float(Screen::Height()) / 2};
     EXPECT_FALSE(Ui::Raycast(middle)) << "the hole lets taps through";
     EXPECT_EQ(Ui::Raycast(middle + Vector2{150, 0}), maskObject);
 

@@ -52,7 +52,7 @@ TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
     Buy("efficiency_up/Button");
     EXPECT_EQ(Service(), "220 2/5 31.50/min, 2 of 25, 211 50.00M 32.39K");
 
-    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ 25/25");
+    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ To Lv 25");
     Buy("price_up/Buttonmax");
     EXPECT_EQ(Read("info_group/jindutiaobg/nowlv"), "25");
     EXPECT_EQ(Read("info_group/jindutiaobg/nextlv"), "50") << "a new band";
@@ -64,7 +64,7 @@ TEST(ServicePage, OffersWhatCanBePaid) {
     PageMgr::ShowPage(page, 1003);
     EXPECT_FALSE(CanPress("upgrade_group/price_up/Button"));
     EXPECT_FALSE(CanPress("upgrade_group/price_up/Buttonmax"));
-    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ 1/25");
+    EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ To Lv 2");
     EXPECT_FALSE(CanPress("table/previousButton")) << "there is one service only";
     EXPECT_FALSE(CanPress("table/nextButton"));
 }

@@ -5,6 +5,7 @@
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/easy_camera_trace.h"
 #include "game/bath/model_check_out.h"
+#include "game/bath/model_commond.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_static_data.h"
 #include "game/core/bath_player_data.h"
@@ -182,7 +183,23 @@ void GuideManager::ReleaseButton() {
 void GuideManager::OnClickGuideUIBtn() {
     const bool isEnough = cell->eventType == Event::ClickMore ? ++currUpgradeNum == cell->clickNum
                                                               : cell->guideType == Type::click;
-    if (isEnough) ExitCurrGuide();
+    if (isEnough)
+        ExitCurrGuide();
+    else if (cell->eventType == Event::ClickMore)
+        WaitForAnswer();
+}
+
+// Who has no coins for the next press goes on without it: nothing else can be tapped meanwhile.
+void GuideManager::WaitForAnswer() {
+    constexpr int redrawn = 3;  // frames until the button shows what the answer brought
+    StopRoutine(waiting);
+    waiting = RunCoroutine::Run([this]() -> Routine {
+        for (int frames = 0; frames < redrawn; ++frames) {
+            co_await NextFrame();
+            if (Hub().modelCommond->orders.Any()) frames = 0;
+        }
+        if (!guideButton->interactable) ExitCurrGuide();
+    });
 }
 
 void GuideManager::ShowNextGuide() {

@@ -46,6 +46,7 @@ private:
     void LiftButton();
     void ReleaseButton();
     void OnClickGuideUIBtn();
+    void WaitForAnswer();
 
     void ExitCurrGuide();
     void ExecuteTriggerEvent();

@@ -13,6 +13,7 @@
 #include "game/core/guide_driver.h"
 #include "game/core/row_id.h"
 #include "net/ta_manager.h"
+#include "platform/ui/canvas.h"
 #include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
@@ -63,7 +64,17 @@ UICreateService_Bath::CreateServiceUIData UICreateService_Bath::BindRow(int buil
 void UICreateService_Bath::Active() {
     UIPage::Active();
     createBuildingId = 0;
-    if (GuideDriver::Get().isGuiding()) RegistCompent<ScrollView>("Scroll View")->SetOffset({});
+    Ref<ScrollView> list = RegistCompent<ScrollView>("Scroll View");
+    if (GuideDriver::Get().isGuiding())
+        list->SetOffset({});
+    else if (const int* building = std::any_cast<int>(&m_data))
+        list->SetOffset({0, PlaceOf(*building)});
+}
+
+// How far down the list the row of a service begins.
+float UICreateService_Bath::PlaceOf(int building) const {
+    const SceneObject& row = *rows.At(building).btnCreate->Owner().Parent();
+    return (Ui::AreaOf(*row.Parent()).high.y - Ui::AreaOf(row).high.y) / Ui::PixelsPerUnit();
 }
 
 void UICreateService_Bath::Refresh() {

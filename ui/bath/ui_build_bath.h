@@ -5,7 +5,7 @@
 #include "ui/framework/ordinary_page.h"
 
 // The services that a bath centre can have. They are built one after the other, and some wait for
-// a larger centre.
+// a larger centre. Opened with a building, the page begins there.
 class UICreateService_Bath : public OrdinaryPage {
 public:
     UICreateService_Bath();
@@ -23,6 +23,7 @@ private:
     };
     CreateServiceUIData BindRow(int building);
     void RefreshRow(int building, const CreateServiceUIData& row);
+    float PlaceOf(int building) const;
 
     void OnClickCreateService(int building);
     void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);

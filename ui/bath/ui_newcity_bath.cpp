@@ -53,7 +53,8 @@ UICreateScene_Bath::CreateSceneUIData UICreateScene_Bath::BindRow(int sceneID) {
     RegistCompent<Text>(button + "/content/Text")
         ->SetContent(MinerBigInt::ToDisplay(scene.openprice));
     return {RegistBtnAndClick(button, [=, this] { OnClickCreateScene(sceneID); }),
-            RegistObject(city + "/soldout"), RegistObject(city + "/nowcity")};
+            RegistObject(city + "/soldout"), RegistObject(city + "/nowcity"),
+            RegistObject(city + "/moves")};
 }
 
 void UICreateScene_Bath::Active() {
@@ -70,6 +71,7 @@ void UICreateScene_Bath::Refresh() {
         row.alreadyCreate->SetActive(sceneID < current);
         row.currScene->SetActive(sceneID == current);
         row.btnCreate->Owner().SetActive(sceneID > current && scene.active);
+        row.moves->SetActive(sceneID == current + 1 && scene.active);
         row.btnCreate->interactable = sceneID == current + 1 && coins >= BigInt(scene.openprice);
     }
 }

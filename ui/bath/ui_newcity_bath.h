@@ -20,6 +20,7 @@ private:
         Ref<Button> btnCreate;
         Ref<SceneObject> alreadyCreate;
         Ref<SceneObject> currScene;
+        Ref<SceneObject> moves;  // tells that the old centre is left behind
     };
     CreateSceneUIData BindRow(int sceneID);
 

@@ -81,11 +81,11 @@ UIPermanentBuff_Bath::UIModel UIPermanentBuff_Bath::CreateCell(int buffID, const
     return cell;
 }
 
-// Most upgrades are shares; some add seconds or lockers, and one makes something cheaper.
+// Most upgrades are shares; some add time or lockers, and one makes something cheaper.
 static std::string FormatBuffVal(Game::TypePermanentBuff type, float val) {
     using enum Game::TypePermanentBuff;
-    if (type == CDSpeedBuff || type == OfflineRewardDuration || type == AddBathHouseMaxService)
-        return Format("+{0}", val);
+    if (type == OfflineRewardDuration) return Format("+{0}", val / 60);  // minutes
+    if (type == CDSpeedBuff || type == AddBathHouseMaxService) return Format("+{0}", val);
     return Format(type == ServiceUpgradeInComeFee ? "-{0}%" : "+{0}%", val * 100);
 }
 

@@ -174,7 +174,7 @@ void UItask_Bath::OnClickBtnGo() {
     const Destination destination = DestinationOf(row ? row->tasktype : 0);
     if (!destination.page || !CanGo(*row)) return;
     std::any data;
-    if (destination.isOfService) data = row->taskparam1;
+    if (destination.building == Destination::OfTask) data = row->taskparam1;
     // Prices there are those of the server's save.
     auto open = [=](std::function<void(int)> onClose) {
         ZRTHelperManager::GetInstance()->C2S_GetPlayerData([=] {

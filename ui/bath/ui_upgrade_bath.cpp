@@ -146,7 +146,8 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     btnUpgradeIncomeLvMax->interactable =
         inComeFeeLvTry > 0 && !IsOrdered(ID::UpgradeServiceIncomeFeeLvMax);
     txtUpgradeIncomeFeeMax->SetContent((inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
-    txtUpgradeIncomeMaxLv->SetContent(Format(fmtUpgradeIncomeFeeMaxLv, reachableLv, bandTop));
+    const int offeredLv = std::max(reachableLv, modleService->inComeLv + 1);
+    txtUpgradeIncomeMaxLv->SetContent(Format(fmtUpgradeIncomeFeeMaxLv, offeredLv, bandTop));
 }
 
 // The icon of a new band jumps.

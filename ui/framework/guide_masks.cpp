@@ -20,7 +20,17 @@ Ui::Area GuideHighlightMask::AreaInMask(const SceneObject& widget) const {
     return {(area.low - middle) * units, (area.high - middle) * units};
 }
 
+void GuideHighlightMask::OnCreate() {
+    filter = Owner().GetComponent<EventPenetrate>();
+    if (!filter) filter = Owner().AddComponent<EventPenetrate>();
+}
+
+bool GuideHighlightMask::IsRaycastLocationValid(Vector2 screenPoint) const {
+    return filter->IsRaycastLocationValid(screenPoint);
+}
+
 void GuideHighlightMask::OnUpdate(float) {
+    filter->SetTargetImage(arrow);
     if (!arrow) return;
     const auto [low, high] = AreaInMask(*arrow);
     center = (low + high) * 0.5f;
@@ -48,8 +58,7 @@ void GuideHighlightMask::OnFillVBO(std::vector<Vertex>& vertices) const {
 }
 
 void CircleShaderController::ChangeTarget(Ref<SceneObject> target) {
-    if (Ref<EventPenetrate> filter = Owner().GetComponent<EventPenetrate>())
-        filter->SetTargetImage(target);
+    filter->SetTargetImage(target);
     const auto [low, high] = AreaInMask(*target);
     center = (low + high) * 0.5f;
     radius = (high - low).Length() / 2;
@@ -74,22 +83,33 @@ void CircleShaderController::OnUpdate(float seconds) {
     size = Vector2{2, 2} * currentRadius;
 }
 
-// The corners of the square around the circle are dark too, line by line.
+// The corners of the square around the circle are dark too, line by line. Along the edge the dark
+// begins softly, or the eye would see steps.
 void CircleShaderController::OnFillVBO(std::vector<Vertex>& vertices) const {
     GuideHighlightMask::OnFillVBO(vertices);
-    constexpr float line = 2;
+    constexpr int shades = 4;
+    constexpr float shade = 0.5f;  // width of each
     const Vector2 edge = Owner().GetComponent<Rect>()->size * 0.5f;
     const float from = std::max(-currentRadius, -edge.y - center.y);
     const float to = std::min(currentRadius, edge.y - center.y);
-    for (float y = from; y < to; y += line) {
-        const float top = std::min(y + line, to);
-        const float far = std::max(std::fabs(y), std::fabs(top));
-        const float reach = std::sqrt(std::max(currentRadius * currentRadius - far * far, 0.0f));
-        for (float side : {-1.0f, 1.0f}) {
-            const float inner = std::clamp(center.x + side * reach, -edge.x, edge.x);
-            const float outer = std::clamp(center.x + side * currentRadius, -edge.x, edge.x);
-            AddBand(vertices, {std::min(inner, outer), center.y + y},
-                    {std::max(inner, outer), center.y + top});
+    for (float y = from; y < to; ++y) {
+        const float top = std::min(y + 1, to);
+        const float middle = (y + top) / 2;
+        auto reach = [&](float circle) {
+            return std::sqrt(std::max(circle * circle - middle * middle, 0.0f));
+        };
+        for (int i = 1; i <= shades; ++i) {
+            const float inner = reach(currentRadius - shade * float(shades - i));
+            const float outer = i < shades ? reach(currentRadius - shade * float(shades - i - 1))
+                                           : currentRadius;
+            for (float side : {-1.0f, 1.0f}) {
+                const float a = std::clamp(center.x + side * inner, -edge.x, edge.x);
+                const float b = std::clamp(center.x + side * outer, -edge.x, edge.x);
+                if (a == b) continue;
+                AddBand(vertices, {std::min(a, b), center.y + y}, {std::max(a, b), center.y + top});
+                for (std::size_t corner = vertices.size() - 4; corner < vertices.size(); ++corner)
+                    vertices[corner].color.a *= float(i) / float(shades);
+            }
         }
     }
 }

@@ -13,24 +13,28 @@ private:
     Ref<SceneObject> target;
 };
 
-// Darkens its rectangle but for a hole where its target is.
+// Darkens its rectangle but for a hole where its target is, and lets taps through there. Without a
+// target it takes all of them.
 class GuideHighlightMask : public FilledGraphic {
 public:
     Ref<SceneObject> arrow;  // the target; none: the hole stays
     Vector2 center;          // of the hole, from the centre of the mask
     Vector2 size{100, 100};
 
+    void OnCreate() override;
     void OnUpdate(float) override;
     void OnFillVBO(std::vector<Vertex>& vertices) const override;
+    bool IsRaycastLocationValid(Vector2 screenPoint) const;
 
 protected:
+    Ref<EventPenetrate> filter;
+
     void AddBand(std::vector<Vertex>& vertices, Vector2 low, Vector2 high) const;
     // Where a widget lies in the mask.
     Ui::Area AreaInMask(const SceneObject& widget) const;
 };
 
-// A spotlight: its round hole is as large as the screen at first and shrinks to the target. A
-// filter on the same object lets taps through there.
+// A spotlight: its round hole is as large as the screen at first and shrinks to the target.
 class CircleShaderController : public GuideHighlightMask {
 public:
     void ChangeTarget(Ref<SceneObject> target);

@@ -1,13 +1,12 @@
 # What a new player sees first: one tap leads in.
 . | full align=center,middle space=22 back=#c9efff,#fff7e4
 - | img 200x200 = ♨️
-- | huge font=80 outline=#ffffff = 洗浴中心
-- | big outline=#ffffff = Bath House
+- | huge font=80 outline=#ffffff = #game_name
 - | 10x70
 info_group | x130 align=center
   login_wechat | btn 460x120 vbox round=40 space=0 align=center,middle
-    - | big font=44 = 开始 Play
-    - | text font=22 = 微信登录 · WeChat login
+    - | big font=44 = #login_play
+    - | text font=22 = #login_wechat
 - | 10x210
 - | free=bottom by=0,-8 740x258 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
   - | free=left by=70,60 img 120x120 = 🏊🏻‍♀️

@@ -44,7 +44,8 @@ SetMainShow | free
         completionBg | align=center
           completiontext | small
       bank | tool animator
-        - | img 50x50 = 🐷
+        - | img 40x40 = 🐷
+        - | small = #bank_name
         numbg | align=center
           levelText | small
         time | small
@@ -86,7 +87,8 @@ SetMainShow | free
         TipsRed | dot
           Text1 | text
       ShareButton | tool
-        - | img 56x56 = 👥
+        - | img 50x50 = 👥
+        - | small = #friend_title
     redDiamondButton/qipao | free=left by=12,0 tool
       - | img 60x60 = 🧧
     - | 692x free=bottom by=0,14 tight vbox space=12

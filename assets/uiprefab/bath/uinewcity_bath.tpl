@@ -8,11 +8,12 @@ Scroll View | scroll grow
       - | vbox grow
         name | text
         info | soft wrap
+        moves | text font=22 color=#d9822b off = #newcity_moves
         jindutiaobg | row space=6
           - | text font=22 color=#5cae3c = #newcity_profit
           content/Text | text font=22 color=#5cae3c
       soldout | text color=#a98562 = #newcity_sold
-      nowcity | badge = #newcity_now
+      nowcity | text color=#5cae3c = #newcity_now
       Button_{} | btn
         - | img 36x36 = 🪙
         content/Text | text

@@ -38,7 +38,7 @@ upgrade_group | vbox space=12
     lvmax | img off = ✅
     Buttonmax | btn blue vbox 148x76 space=0 align=center,middle
       Text | row align=center
-        Text | small = ⏫ {0}/{1}
+        Text | small = #upgrade_max
       content | row space=6 tight
         - | img 28x28 = 🪙
         Text | text
