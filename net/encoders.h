@@ -1,5 +1,6 @@
 #pragma once
 
+#include "net/digest.h"
 #include "platform/json.h"
 
 #include <functional>
@@ -20,6 +21,7 @@ public:
 
 class Encryption {
 public:
+    static std::string Sha1(const std::string& str) { return ::Sha1(str); }
     // Signs the values of a JSON document: answers the time in seconds since 1970 and the
     // signature.
     static std::pair<std::string, std::string> getEncryptionResults(const std::string& data);

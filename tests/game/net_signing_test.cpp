@@ -1,5 +1,6 @@
 #include "net/client_messages.h"
 #include "net/digest.h"
+#include "net/encoders.h"
 #include "net/pallwick_manager.h"
 #include "net/pallwick_messages.h"
 #include "platform/http.h"
@@ -32,7 +33,7 @@ std::string SignatureOf(const std::string& text) {
 
 TEST(Signing, DigestsAreTheUsualOnes) {
     EXPECT_EQ(Md5("abc"), "900150983cd24fb0d6963f7d28e17f72");
-    EXPECT_EQ(Sha1("abc"), "a9993e364706816aba3e25717850c26c9cd0d89d");
+    EXPECT_EQ(Encryption::Sha1("abc"), "a9993e364706816aba3e25717850c26c9cd0d89d");
 }
 
 TEST(Signing, SignsRequestsToThePublisher) {

@@ -13,6 +13,7 @@
 #include "ui/framework/typer_test.h"
 #include "ui/framework/ui_root.h"
 #include "ui/framework/ui_tweener.h"
+#include "ui/framework/vertical_scroll_move.h"
 #include "ui/framework/wheel_rotate.h"
 #include "ui/framework/widget_words.h"
 
@@ -167,6 +168,34 @@ TEST(WheelRotate, TurnsFourTimesToItsTarget) {
     }
     EXPECT_NEAR(turned, 1200, 0.1f);
     EXPECT_NEAR(wheel->LocalRotation().EulerAngles().z, 270, 0.1f);
+}
+
+TEST(VerticalScrollMove, TurnsItsRowsRound) {
+    struct Cell : ItemCell {
+        void updateItem(int index) override {
+            ItemCell::updateItem(index);
+            gameObject()->SetName(std::to_string(index));
+        }
+    };
+    Ref<SceneObject> object =
+        Open("list | scroll columns=3 300x200\n  Viewport/Content\n    cell | 100x80")->Child("list");
+    auto cells = [&] {
+        std::string names;
+        for (SceneObject* cell : object->Child("Viewport/Content")->Children())
+            if (cell->Active()) names += cell->Name() + " ";
+        return names;
+    };
+    VerticalScrollMove& list = *object->GetComponent<VerticalScrollMove>();
+    list.spacing = {0, 20};
+    list.InitListData<Cell>(10);
+    EXPECT_EQ(cells(), "0 1 2 3 4 5 6 7 8 ");
+    list.setPosition(2, true);
+    for (int i = 0; i < 20; ++i) Scenes::Frame(0.02f);
+    EXPECT_EQ(cells(), "9 3 4 5 6 7 8 ") << "the upper row is the last one now";
+    EXPECT_EQ(Ui::AreaOf(*object->Child("Viewport/Content/9")).low.y, Ui::AreaOf(*object).low.y + 20);
+    list.setPosition(0, false);
+    for (int i = 0; i < 3; ++i) Scenes::Frame(0.02f);
+    EXPECT_EQ(cells(), "0 1 2 3 4 5 6 7 8 ");
 }
 
 TEST(TyperTest, WritesLetterByLetter) {

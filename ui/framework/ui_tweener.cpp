@@ -63,7 +63,7 @@ void UITweener::Play(bool forward) {
 
 void UITweener::Toggle() { Play(mFactor <= 0 || amountPerDelta() < 0); }
 
-void UITweener::Reset() { mFactor = IsForward() ? 0 : 1; }
+void UITweener::Reset() { mFactor = direction() == AnimationOrTween::Reverse ? 1 : 0; }
 
 void UITweener::Step() {
     const double now = Clock::RealSeconds();
@@ -97,7 +97,7 @@ float UITweener::Shape() const {
 }
 
 Ref<TweenAlpha> TweenAlpha::Begin(Ref<SceneObject> go, float duration, float alpha) {
-    Ref<TweenAlpha> tween = BeginKind<TweenAlpha>(go, duration);
+    Ref<TweenAlpha> tween = UITweener::Begin<TweenAlpha>(go, duration);
     const Color* color = ColorIn(*go);
     tween->from = color ? color->a : 1;
     tween->to = alpha;
@@ -111,7 +111,7 @@ void TweenAlpha::Apply(float factor) {
 }
 
 Ref<TweenColor> TweenColor::Begin(Ref<SceneObject> go, float duration, Color color) {
-    Ref<TweenColor> tween = BeginKind<TweenColor>(go, duration);
+    Ref<TweenColor> tween = UITweener::Begin<TweenColor>(go, duration);
     const Color* now = ColorIn(*go);
     tween->from = now ? *now : Color{0, 0, 0, 1};
     tween->to = color;
@@ -123,7 +123,7 @@ void TweenColor::Apply(float factor) {
 }
 
 Ref<TweenPosition> TweenPosition::Begin(Ref<SceneObject> go, float duration, Vector3 pos) {
-    Ref<TweenPosition> tween = BeginKind<TweenPosition>(go, duration);
+    Ref<TweenPosition> tween = UITweener::Begin<TweenPosition>(go, duration);
     tween->from = go->LocalPosition();
     tween->to = pos;
     return tween;
@@ -132,7 +132,7 @@ Ref<TweenPosition> TweenPosition::Begin(Ref<SceneObject> go, float duration, Vec
 void TweenPosition::Apply(float factor) { Owner().SetLocalPosition(Between(from, to, factor)); }
 
 Ref<TweenRotation> TweenRotation::Begin(Ref<SceneObject> go, float duration, Quaternion rot) {
-    Ref<TweenRotation> tween = BeginKind<TweenRotation>(go, duration);
+    Ref<TweenRotation> tween = UITweener::Begin<TweenRotation>(go, duration);
     tween->from = go->LocalRotation().EulerAngles();
     tween->to = rot.EulerAngles();
     return tween;
@@ -143,7 +143,7 @@ void TweenRotation::Apply(float factor) {
 }
 
 Ref<TweenScale> TweenScale::Begin(Ref<SceneObject> go, float duration, Vector3 scale) {
-    Ref<TweenScale> tween = BeginKind<TweenScale>(go, duration);
+    Ref<TweenScale> tween = UITweener::Begin<TweenScale>(go, duration);
     tween->from = go->LocalScale();
     tween->to = scale;
     return tween;
@@ -153,7 +153,7 @@ void TweenScale::Apply(float factor) { Owner().SetLocalScale(Between(from, to, f
 
 Ref<TweenTransform> TweenTransform::Begin(Ref<SceneObject> go, float duration,
                                           Ref<SceneObject> from, Ref<SceneObject> to) {
-    Ref<TweenTransform> tween = BeginKind<TweenTransform>(go, duration);
+    Ref<TweenTransform> tween = UITweener::Begin<TweenTransform>(go, duration);
     tween->from = from;
     tween->to = to;
     return tween;

@@ -5,6 +5,10 @@
 
 #include <optional>
 
+namespace AnimationOrTween {
+enum Direction : int { Reverse = -1, Toggle = 0, Forward = 1 };
+}
+
 // Moves something of its object between two ends, by itself. It goes on real time: a pause of the
 // game does not hold it. It runs while it is enabled.
 class UITweener : public Component {
@@ -21,18 +25,13 @@ public:
     void Play(bool forward);
     void Toggle();  // the other way
     void Reset();   // to the end where it begins
-    bool IsForward() const { return mAmountPerDelta >= 0; }
-
-    void OnEnable() override;
-    void OnStart() override { Step(); }
-    void OnUpdate(float) override { Step(); }
-
-protected:
-    virtual void Apply(float factor) = 0;  // 0: one end, 1: the other
+    AnimationOrTween::Direction direction() const {
+        return mAmountPerDelta < 0 ? AnimationOrTween::Reverse : AnimationOrTween::Forward;
+    }
 
     // The tween of a kind on an object, from its beginning.
     template <class T>
-    static Ref<T> BeginKind(Ref<SceneObject> go, float duration) {
+    static Ref<T> Begin(Ref<SceneObject> go, float duration) {
         Ref<T> tween = go->GetComponent<T>();
         if (!tween) tween = go->AddComponent<T>();
         tween->duration = duration;
@@ -41,6 +40,13 @@ protected:
         tween->SetEnabled(true);
         return tween;
     }
+
+    void OnEnable() override;
+    void OnStart() override { Step(); }
+    void OnUpdate(float) override { Step(); }
+
+protected:
+    virtual void Apply(float factor) = 0;  // 0: one end, 1: the other
 
 private:
     float amountPerDelta();

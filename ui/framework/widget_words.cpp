@@ -1,5 +1,7 @@
 #include "ui/framework/widget_words.h"
 
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
 #include "platform/assets.h"
 #include "platform/template_text.h"
 #include "platform/text.h"
@@ -10,11 +12,26 @@
 #include "ui/framework/scene_fade.h"
 #include "ui/framework/typer_test.h"
 #include "ui/framework/ui_tweener.h"
+#include "ui/framework/vertical_scroll_move.h"
 #include "ui/framework/wheel_rotate.h"
 
 #include <sstream>
 
 namespace {
+
+// Tells how much the player owns.
+class OwnedMoney : public Component {
+public:
+    void OnUpdate(float) override {
+        auto& save = *Hub().bathPlayerData;
+        const std::string amount = isDiamonds ? std::to_string(save.GetDiamond().GetInt())
+                                              : save.GetCoin().GetDisPlay();
+        Ref<Text> text = Owner().GetComponent<Text>();
+        if (text->Content() != amount) text->SetContent(amount);
+    }
+
+    bool isDiamonds = false;  // or coins
+};
 
 std::vector<std::string> Split(const std::string& text) {
     std::vector<std::string> parts;
@@ -59,6 +76,12 @@ void AddWidgetWords() {
         wheel->time = 4;
     });
     Add<Rotate>("spin");
+    Templates::AddWord("columns", [](SceneObject& node, const std::string& value) {
+        node.AddComponent<VerticalScrollMove>()->colCount = int(ReadNumber(value));
+    });
+    Templates::AddWord("owned", [](SceneObject& node, const std::string& money) {
+        node.AddComponent<OwnedMoney>()->isDiamonds = money == "diamonds";
+    });
     Add<TyperTest>("typed");
     Add<FPS>("fps");
     Add<Game::SceneFade>("daylight");

@@ -8,7 +8,7 @@ Scroll View | scroll grow
       icon | img 72x72
       - | vbox grow
         name | text
-        txt | soft wrap
+        txt | soft wrap font=21
       lvmax | img off = ✅
       Button_{} | btn
         - | img 36x36 = 🪙

@@ -1,21 +1,23 @@
 # What the player owns stands at the top, what is on offer at the sides, and at the bottom the task
-# in hand and the ways to build more. The scene shows between them.
-MoneyGroup | bar
+# in hand and the ways to build more. The scene shows between them. Balances have room to swell.
+MoneyGroup | bar space=6 pad=8,10
   headzz | 56x56 pile back=#ffffff round=28 shadow=4
     Image | img raw = 🧑‍💼
-  - | pill
-    MoneyNumber | row space=4 align=center
+  - | pill pad=8,0,10,0
+    MoneyNumber | row space=0 align=center
       Icon | button 38x38
         - | img 38x38 = 🪙
-      GoldText | text 116x font=26
+      - | 144x tight align=center
+        GoldText | text 94x font=26 align=center
       WaveText | free=bottom by=0,-46 text off animator color=#fff0b8 outline=#7a4a12
     MoneyST | row space=4
       Icon | button 26x38
         - | img 24x24 = 📈
       SText | small color=#ffe9b8
-  DiamondNumber | pill
+  DiamondNumber | pill space=0 pad=8,0,8,0
     Icon | img 38x38 = 💎
-    GoldText | text 116x font=26
+    - | 144x tight align=center
+      GoldText | text 94x font=26 align=center
     TXButton | btn blue 84x42 pad=6,0,6,6 round=18 = #kx_bighongbao_tx
     ketixian | dot off = !
     WaveText | free=bottom by=0,-46 text off animator color=#d8f4ff outline=#1f5f8a
