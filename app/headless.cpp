@@ -24,6 +24,7 @@
 #include "platform/text.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
+#include "ui/framework/page_mgr.h"
 #include "ui/zoo/pages.h"
 
 #include <chrono>
@@ -111,6 +112,16 @@ void Tap(int building, float frame) {
     while (Clock::GameSeconds() < end) Frame(frame);
 }
 
+// A picture shows the centre, not the news that came up meanwhile.
+void CloseNews(float frame) {
+    constexpr int most = 20;  // each may bring another
+    for (int i = 0; i < most && !PageMgr::OnlyHaveOneActivePage("UIMain_Bath"); ++i) {
+        PageMgr::CloseElsePage("UIMain_Bath");
+        const double end = Clock::GameSeconds() + 0.5;
+        while (Clock::GameSeconds() < end) Frame(frame);
+    }
+}
+
 // Plays frame by frame to the end; answers the real seconds that it took.
 double Play(const Options& options, const std::function<void()>& trouble) {
     using Watch = std::chrono::steady_clock;
@@ -188,6 +199,7 @@ int PlayHeadless(const Options& options) {
     }
     auto troubles = std::make_shared<Troubles>(options.seed);
     const double took = Play(options, [&] { ServeBadly(server, troubles); });
+    if (!options.shot.empty()) CloseNews(FrameOf(options.frame));
     if (options.tapped) Tap(options.tapped, FrameOf(options.frame));
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 

@@ -33,6 +33,7 @@ struct Sprite : Asset {
     Color tint;
     Color paint{1, 1, 1, 0};         // laid over all of it
     float size = 1;                  // height in the world
+    float grows = 0;                 // half the height of the view beyond which it shrinks less
     float turn = 0;                  // degrees, against the clock
     float sunk = 0;                  // how much of its height is under water
     bool faces = false;              // turns round when it goes the other way; people always do

@@ -34,6 +34,8 @@ Picture ReadPicture(const TemplateLine& line, const std::string& number) {
         std::string value = FillNumber(text, number);
         if (word == "size")
             sprite.size = ReadNumber(value);
+        else if (word == "grows")
+            sprite.grows = ReadNumber(value);
         else if (word == "tint")
             sprite.tint = ColorOf(value);
         else if (word == "paint")

@@ -9,15 +9,17 @@ commit what it writes.
 """
 
 import math
+from functools import cached_property
 from itertools import combinations, pairwise
 from pathlib import Path
 
+from camera_files import camera_file
 from floor_plans import PLANS
 from ground import (
     DOOR, PlanError, Wall, Ways, beside, blend, build_walls, corners, crosses, grown, overlap,
     shift, split, spread, square,
 )
-from scene_files import camera_file, scene_file
+from scene_files import scene_file
 
 ROOT = Path(__file__).resolve().parent.parent
 
@@ -67,12 +69,24 @@ class Centre:
         place, line = door if is_level else reversed(door)
         return Wall("", is_level, line, place - DOOR / 2, place + DOOR / 2).box
 
-    def is_quiet(self, point):
-        """Whether nobody walks or waits near a point."""
-        box = square(point, 0.6)
-        ways = list(self.paths.values()) + [room.queue for room in self.plan.rooms]
-        ways.append(self.plan.changing_queue)
-        return not any(crosses(a, b, box, 0) for way in ways for a, b in pairwise(way))
+    @cached_property
+    def walks(self):
+        """Every straight piece that somebody walks: along paths, and into and along queues."""
+        ways, places = list(self.paths.values()), self.places()
+        for room in [None] + self.plan.rooms:
+            arrival = self.paths[f"{room.id}_in_0"][0] if room else self.plan.changing_in
+            _, queue, _ = places[room.id if room else 1001]
+            ways += [[self.paths["1000_1001"][-1] if not room else arrival, place]
+                     for place in queue]
+            ways.append([arrival] + queue)
+        for k, counter in enumerate(self.plan.counters):
+            arrival = self.paths[f"1080_in_{k}"][-1]
+            ways.append([arrival, shift(counter, -1.8, 0), counter])
+        return [piece for way in ways for piece in pairwise(way)]
+
+    def is_free(self, box):
+        """Whether nobody walks there."""
+        return not any(crosses(a, b, box, 0.1) for a, b in self.walks)
 
     def faced(self, seat, share=1):
         return shift(seat, seat.look[0] * share, seat.look[1] * share)
@@ -136,7 +150,8 @@ class Centre:
 
     def longest_stretch(self, name):
         path = self.paths[name]
-        is_done = name in self.plan.paths or len(path) >= self.plan.longest
+        is_done = (name in self.plan.paths or name in self.plan.path_points
+                   or len(path) >= self.plan.longest)
         if is_done or "_in_" in name or "_out_" in name:
             return 0
         return max(math.dist(a, b) for a, b in pairwise(path))

@@ -1,98 +1,50 @@
-"""Writes the scene file and the camera of a bath centre.
+"""Writes the scene file of a bath centre.
 
 Everything is a picture that stands upright. What the tables name stands under that name: rooms and
-what bars them, staff and effects of each seat, places for decorations.
+what bars them, staff and effects of each seat, places for decorations. A room is seen in three
+steps: a pale plot, then the room with the dark shapes of what could be there, then all in colour.
 """
 
 import csv
 import math
-import random
 from collections import defaultdict
 from pathlib import Path
 
-from ground import corners, grown, is_in, middle
+from furniture import DARK, PALE, ROOMS, SERVICE_EFFECTS, SYMBOLS, furniture, mixed
+from garden import Garden
+from ground import corners, grown, is_in, middle, overlap, shift
+from scene_words import at, floor, node, number, picture, wall
 
 TABLES = Path(__file__).resolve().parent.parent / "tables/bath"
 
-FLOORS = {
-    "lobby": "#f7e4c3,#f1d9b2",
-    "changing": "#f9d5dc,#f4c8d1",
-    "pool": "#e8ecf2,#dce3ec",
-    "corridor": "#f3ead8,#eadfc8",
-    "paving": "#efe2c0,#e6d6ae",
-    1003: "#cfe8f6,#bfdff2",
-    1004: "#e4dcf5,#d8cdef",
-    1006: "#f6d2ac,#efc396",
-    1007: "#dcedc4,#cfe5b1",
-    1008: "#f8d3e0,#f2c3d4",
-    1009: "#cfd8f2,#c0cbec",
-    1010: "#f5dcc0,#eccdaa",
-    1011: "#e9d3bd,#dfc4a8",
-    1012: "#c9cfe0,#bac2d6",
-    1013: "#d6cbef,#c8bae8",
-    1014: "#f0cfe8,#e6bfdd",
-}
-WALL = "#f3e2c7"
-BACK_WALL = "#fbf0dc"
-
-# What stands at a seat: picture, way towards what the seat faces (1: there), height, size, words.
-FURNITURE = {
-    1003: [("🚿", 0.7, 1.1, 1)],
-    1004: [("🛏", 0, 0, 1.2), ("scene/masseur", 0.8, 0, 1, "clips=massage:2,idle:1 clip=idle")],
-    1006: [("🪵", 0.15, 0, 0.9)],
-    1007: [("🍲", 0.55, 0.4, 0.7), ("scene/cook", 1, 0, 1)],
-    1008: [("🛏", 0, 0, 1.2), ("🕯", 0.8, 0, 0.6)],
-    1009: [("🎰", 0.7, 0, 1.4)],
-    1010: [("🍽", 0.6, 0.3, 0.7)],
-    1011: [("🍸", 0.55, 0.5, 0.5), ("scene/barkeeper", 1, 0, 1)],
-    1012: [("🛋", 0, 0, 1.2), ("📺", 0.9, 0.2, 1.2)],
-    1013: [("🔊", 0.8, 0, 0.9)],
-    1014: [("🛋", 0, 0, 1.2), ("📺", 0.9, 0.2, 1.2)],
-}
-# What plays at a seat while somebody is served there.
-SERVICE_EFFECTS = {1003: "💦", 1008: "💗", 1012: "🍿", 1013: "🎶", 1014: "🎵"}
+OUTER, INNER, FRONT = 2.1, 0.7, 0.35  # heights of walls: behind all, between rooms, before them
+CREAM = "#f6e6cc"
+GOLD = "#f4b942"
 
 
-def number(value):
-    return repr(round(value, 2) + 0).removesuffix(".0")
+def read(name):
+    with open(TABLES / f"{name}.csv", newline="") as file:
+        return list(csv.DictReader(file))
 
 
-def at(point, height=0):
-    return f"at={number(point[0])},{number(height)},{number(point[1])}"
-
-
-def node(name, words="", *children):
-    lines = [f"{name} | {words}" if words else name]
-    return lines + ["  " + line for child in children for line in child]
-
-
-def picture(glyph, point, height=0, size=1, words="", name="-"):
-    return node(name, f"{at(point, height)} pic={glyph} scale={number(size)} {words}".strip())
-
-
-def floor(box, colours, height=0):
-    width, depth = number(box[2] - box[0]), number(box[3] - box[1])
-    return node("-", f"{at(middle(box), height)} floor={width},{depth},{colours}")
-
-
-def wall(box, look, name="-"):
-    width, depth = box[2] - box[0], box[3] - box[1]
-    turn = "" if width > depth else " turn=90"
-    return node(name, f"{at(middle(box))}{turn} wall={number(max(width, depth))},{look}")
-
-
-def tap_box(building, box):
+def tap_box(building, box, height=0.4, name=""):
     """What a tap on a building hits. The tutorial's arrow points to its centre."""
-    size = f"{number(box[2] - box[0])},0.4,{number(box[3] - box[1])}"
-    return node(f"click_{building}", f"{at(middle(box))} box={size} click={building}",
-                node("centerPoint", "at=0,0.5,0"))
+    size = f"{number(box[2] - box[0])},{number(height)},{number(box[3] - box[1])}"
+    centre = [node("centerPoint", "at=0,0.5,0")] if not name else []
+    return node(name or f"click_{building}",
+                f"{at(middle(box))} box={size} boxat=0,{number(height / 2 - 0.2)},0 "
+                f"click={building}", *centre)
 
 
-def room_sign(key, box):
-    """Names a room, over its corner that is farthest from the player."""
+def border(box, width, colour, level):
+    """Four strips along the inner sides of a box."""
     west, south, east, north = box
-    place = (west + (east - west) * 0.7, south + (north - south) * 0.3)
-    return node("-", f"{at(place, 3.3)} sign", node("-", f"text says={key}"))
+    return [
+        floor(strip, colour, level)
+        for strip in ((west, south, east, south + width), (west, north - width, east, north),
+                      (west, south + width, west + width, north - width),
+                      (east - width, south + width, east, north - width))
+    ]
 
 
 class Scene:
@@ -102,109 +54,183 @@ class Scene:
         self.centre = centre
         self.plan = centre.plan
         self.areas = self.plan.areas + self.plan.rooms
-        self.random = random.Random(self.plan.scene)
-        with open(TABLES / "bath_buildup.csv", newline="") as file:
-            self.services = {int(row["key"]): row for row in csv.DictReader(file)}
+        self.services = {int(row["key"]): row for row in read("bath_buildup")}
         self.objects = defaultdict(list)
-        self.add_garden()
+        self.words = {}  # of top-level objects
+        self.objects["garden"] = Garden(self.plan, self.areas, centre.is_free).nodes
+        self.add_plots()
         self.add_building()
+        self.add_pool()
+        self.add_changing_rooms()
         self.add_lobby()
+        self.put("invitation", node("-", "upwards off click=1003", node("-", "text = ▲")))
+        self.words["invitation"] = "invites"
         for place, room in enumerate(self.plan.rooms):
             self.add_room(room)
             self.add_seats(room)
             if self.plan.scene:
                 self.add_decorations(room)
-            if place:  # marks the next service to build
-                self.add_effect(f"fx_unlock{place}", middle(room.box), "🔒")
+            if place:
+                self.add_offer(place, room)
 
     def put(self, top, *nodes):
         self.objects[top or "centre"] += nodes
 
-    def add_garden(self):
-        """Lawn, street and trees around the centre."""
-        boxes = [area.box for area in self.areas]
-        west, south = min(box[0] for box in boxes), min(box[1] for box in boxes)
-        east, north = max(box[2] for box in boxes), max(box[3] for box in boxes)
-        lawn = grown((west, south, east, north), 45)
-        self.put("garden", floor(lawn, "#b9e193,#b0db88", -0.04))
-        self.put("garden", *(floor(box, FLOORS["paving"], -0.02) for box in self.plan.paving))
-        # Bathers come and go by bus.
-        stops = [self.plan.paths["1000_1001"][0], self.plan.way_out[-1]]
-        things = list(self.plan.things)
-        for x, z in stops:
-            things += [("🚌", (x, z + 0.9), 2.4), ("🚏", (x - 2.2, z + 1), 1.8)]
-        for glyph, point, size, *name in things:
-            self.put("garden", picture(glyph, point, 0, size, "", *name))
-        garden = (west - 20, south - 20, east + 20, north + 30)
-        self.add_plants(garden, [point for _, point, *_ in things])
+    def is_room(self, point):
+        return any(is_in(point, area.box) for area in self.areas)
 
-    def add_plants(self, garden, taken):
-        """Trees and flowers. Tall ones keep away from where the player looks into the rooms."""
-        for _ in range(9000):
-            spot = (self.random.uniform(garden[0], garden[2]),
-                    self.random.uniform(garden[1], garden[3]))
-            is_flower = self.random.random() < 0.3
-            front = 1 if is_flower else 4.5
-            if (
-                any(math.dist(spot, other) < 3 for other in taken)
-                or any(is_in(spot, grown(box, 1)) for box in self.plan.paving)
-                or any(is_in(spot, (area.box[0] - front, area.box[1] - 1.5, area.box[2] + 1.5,
-                                    area.box[3] + front)) for area in self.areas)
-            ):
+    # What is locked.
+
+    def add_plots(self):
+        """What shows where a room is to come."""
+        for area in self.plan.areas:
+            if area.shown_by:
+                self.put("plots", floor(area.box, "#e9edd2,#e2e8c9", -0.012))
+        for room in self.plan.rooms:
+            if not room.shown_by:
                 continue
-            taken.append(spot)
-            glyph = self.random.choice("🌷🌼🌻🌺" if is_flower else "🌳🌳🌲🌲🌴")
-            size = 0.6 if is_flower else self.random.uniform(2.6, 3.4)
-            self.put("garden", picture(glyph, spot, 0, size))
+            colour, other = ROOMS[room.id][0].split(",")
+            pale = f"{mixed(colour, '#ffffff', 0.35)},{mixed(other, '#ffffff', 0.35)}"
+            things = [floor(room.box, pale, -0.011), *border(room.box, 0.22, "#ffffff", -0.01)]
+            for k, seat in enumerate(room.seats):
+                things.append(node("-", at(seat), *furniture(room.id, k, seat.look, PALE)))
+            x, z = middle(room.box)
+            things += [
+                picture(SYMBOLS[room.id], (x, z), 0, 3.2, "paint=#ffffff50"),
+                node("-", f"{at((x, z), 0)} locked price={room.id} click={room.id}",
+                     node("-", "img 20x20 = 🔒"), node("price", "text")),
+                tap_box(room.id, room.box, name="-"),
+            ]
+            self.put("plots", node(f"plot_{room.id}", "", *things))
+            self.words[room.shown_by] = f"replaces=plot_{room.id}"
+
+    def add_offer(self, place, room):
+        """Marks the next service to build."""
+        things = border(room.box, 0.3, GOLD, 0.012)
+        for k, seat in enumerate(room.seats):
+            things.append(node("-", at(seat), *furniture(room.id, k, seat.look, DARK)))
+        x, z = middle(room.box)
+        things += [
+            node("-", f"{at((x, z), 1.2)} inscene=steady tight price={room.id} click={room.id}",
+                 *(node(name, look, node("-", "img 34x34 = 🪙"), node("price", "text"))
+                   for name, look in (("no", "offer"), ("yes", "offer green off")))),
+            node("-", f"{at((x, z), 1)} fx=✨ loop"),
+        ]
+        self.put("effect", node(f"fx_unlock{place}", "", *things))
+
+    # The building.
 
     def add_building(self):
         for area in self.areas:
-            colours = FLOORS[area.id if hasattr(area, "id") else area.floor]
+            colours = ROOMS[area.id if hasattr(area, "id") else area.floor][0]
             self.put(area.shown_by, floor(area.box, colours))
-            if not hasattr(area, "id") and area.floor != "corridor":
-                self.put(area.shown_by, *self.furnish(area))
         for piece in self.centre.walls:
-            x, z = middle(piece.box)
-            back = (x, z - 0.5) if piece.is_level else (x + 0.5, z)
-            # Where no room lies behind it, a wall can be high.
-            is_low = any(is_in(back, area.box) for area in self.areas)
-            look = f"0.5,{WALL}" if is_low else f"1.4,{BACK_WALL}"
-            self.put(piece.shown_by, wall(piece.box, look))
-        box = self.plan.pool.box
-        size = f"{number(box[2] - box[0])},{number(box[3] - box[1])}"
-        self.put("", node("-", f"{at(middle(box))} water={size}"))
-        self.put("", tap_box(1001, self.plan.areas[1].box), tap_box(1002, box))
-        self.put("", room_sign("locker_title", self.plan.areas[1].box))
+            for box in self.parts(piece):
+                x, z = middle(box)
+                behind = (x, z - 0.5) if piece.is_level else (x + 0.5, z)
+                before = (x, z + 0.5) if piece.is_level else (x - 0.5, z)
+                side = next((area for area in self.areas if is_in(before, area.box)), None)
+                colour = CREAM
+                if side:
+                    colour = ROOMS[side.id if hasattr(side, "id") else side.floor][1]
+                height = INNER if self.is_room(behind) else OUTER
+                if not side:
+                    height = FRONT
+                self.put(piece.shown_by, wall(box, height, colour))
 
-    def furnish(self, area):
-        """Plants in the corners and lockers along the sides, where nobody walks."""
-        west, south, east, north = inside = grown(area.box, -0.7)
-        glyph, places = "🪴", corners(inside)
-        if area.floor == "changing":
-            rows = range(int(north - south) + 1)
-            glyph, places = "🚪", [(x, south + row) for x in (west, east) for row in rows]
-        return [picture(glyph, place, 0, 1.2) for place in places if self.centre.is_quiet(place)]
+    def parts(self, piece):
+        """A wall, cut where another room begins before it."""
+        places = {piece.start, piece.end}
+        for area in self.areas:
+            west, south, east, north = area.box
+            ends = (west, east) if piece.is_level else (south, north)
+            places |= {end for end in ends if piece.start + 0.4 < end < piece.end - 0.4}
+        places = sorted(places)
+        for start, end in zip(places, places[1:]):
+            low, high = piece.line - 0.12, piece.line + 0.12
+            start, end = start - 0.12, end + 0.12
+            yield (start, low, end, high) if piece.is_level else (low, start, high, end)
+
+    def put_low(self, top, glyph, point, size, words=""):
+        """Something small, unless somebody walks there."""
+        if self.centre.is_free((point[0] - 0.35, point[1] - 0.35, point[0] + 0.35, point[1] + 0.35)):
+            self.put(top, picture(glyph, point, 0, size, words))
+
+    def put_block(self, top, box, height, colour):
+        if not self.centre.is_free(box):
+            return False
+        self.put(top, wall(box, height, colour))
+        return True
+
+    def add_pool(self):
+        plan = self.plan
+        pool = plan.pool.box
+        hall = next(area.box for area in plan.areas if area.floor == "pool")
+        self.put("", floor(grown(pool, 0.95), "#9fd6f5", 0.004),
+                 floor(grown(pool, 0.8), "#d6f0fd,#bfe5fa", 0.006))
+        size = f"{number(pool[2] - pool[0])},{number(pool[3] - pool[1])}"
+        self.put("", node("-", f"{at(middle(pool), 0.01)} water={size}"))
+        self.put("", tap_box(1002, pool))
+        # A mosaic on the larger free side.
+        x, z = (pool[2] + hall[2]) / 2, (pool[1] + pool[3]) / 2
+        half = min((hall[2] - pool[2]) / 2 - 0.6, 1.9)
+        for k, colour in enumerate(("#8fcdf1", "#ffffff", "#f6c667", "#8fcdf1", "#ffffff")):
+            if half - 0.4 * k > 0.2:
+                rim = half - 0.4 * k
+                self.put("", floor((x - rim, z - rim, x + rim, z + rim), colour, 0.004 + k * 0.001))
+        for point in corners(grown(hall, -0.8)):
+            self.put_low("", "🪴", point, 1.7)
+        for k in range(4):
+            self.put_low("", "🧺", (pool[0] - 1.5, pool[1] + 1 + 1.3 * k), 0.9)
+
+    def add_changing_rooms(self):
+        """Lockers along the walls behind, benches before them."""
+        rooms = [area.box for area in self.plan.areas if area.floor == "changing"]
+        for west, south, east, north in rooms:
+            for k in range(int((east - west - 0.3) / 0.95)):
+                x = west + 0.3 + 0.95 * k
+                box = (x, south + 0.16, x + 0.88, south + 0.62)
+                if self.put_block("", box, 1.35, ("#3fbdb6", "#35aca8")[k % 2]):
+                    self.put("", picture("🟡", (x + 0.65, south + 0.66), 0.6, 0.16))
+            for k in range(int((north - south - 1) / 0.95)):
+                z = south + 0.75 + 0.95 * k
+                box = (east - 0.62, z, east - 0.16, z + 0.88)
+                if self.put_block("", box, 1.35, ("#35aca8", "#3fbdb6")[k % 2]):
+                    self.put("", picture("🟡", (east - 0.66, z + 0.25), 0.6, 0.16))
+            x, z = (west + east) / 2, (south + north) / 2
+            for place in (x, x + 1.6, x - 1.6):
+                box = (place - 0.7, z - 0.2, place + 0.7, z + 0.2)
+                if self.put_block("", box, 0.4, "#d8995c"):
+                    self.put("", picture("🧺", (place - 0.3, z), 0.4, 0.6),
+                             picture("👕", (place + 0.35, z), 0.4, 0.5))
+                    break
+        self.put("", tap_box(1001, rooms[0]))
+        self.add_plate("", 1001, "locker_title", rooms[0])
 
     def add_lobby(self):
         plan = self.plan
         for k, ((x, z), desk) in enumerate(zip(plan.counters, plan.desks)):
-            self.put("", wall((x + 0.9, z - 0.33, x + 1.05, z + 0.33), "0.6,#c88a50"),
-                     picture("🛎", (x + 1.1, z), 0.6, 0.35),
+            self.put("", wall((x + 0.75, z - 0.36, x + 1.15, z + 0.36), 0.75, "#c88a50"),
+                     picture("🛎", (x + 0.95, z), 0.75, 0.45),
                      picture("scene/cashier", desk, 0, 1, "", f"casher_{k}"))
         (x, north), (_, south) = plan.counters[0], plan.counters[-1]
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
-        self.put("", room_sign("casher_title", self.plan.areas[0].box))
+        lobby = plan.areas[0].box
+        # Beside the counters, where coins rise.
+        is_long = lobby[3] - max(z for _, z in plan.desks) > 3
+        self.add_plate("", 1080, "casher_title", lobby, 0.85 if is_long else 0.35)
+        for point in corners(grown(lobby, -0.8)):
+            self.put_low("", "🪴", point, 1.7)
         x, z = plan.vending
-        self.put("", wall((x - 0.4, z - 0.1, x + 0.4, z + 0.1), "1.5,#d8544c"),
-                 picture("🥤", (x, z + 0.1), 0.7, 0.6),
-                 picture("🪙", (x, z), 1.7, 0.7, "", "s01_qian"),
-                 tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6)))
+        self.put("", wall((x - 0.45, z - 0.2, x + 0.45, z + 0.2), 1.7, "#e0564d"),
+                 picture("🥤", (x, z + 0.25), 0.75, 0.75),
+                 node("s01_qian", at((x, z), 2.5),
+                      node("-", "bubble", node("-", "img 44x44 = 🪙"))),
+                 tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6), 3.2))
         # Free lockers are counted over the gate, the units on the player's right.
-        z = plan.areas[0].box[3]
+        z = lobby[3]
         gate = [door[0] for door in plan.doors if door[1] == z]
         x = sum(gate) / len(gate)
-        for side in (min(gate) - 1.4, max(gate) + 1.4):
-            self.put("", picture("🏮", (side, z + 0.4), 0, 1.2))
         for bit in range(3):
             self.put("jishupai_01", node(f"bit_{bit}", at((x + (bit - 1) * 0.7, z), 2.2),
                                          node("{0..9}", "pic=scene/digit_{} scale=0.7")))
@@ -215,36 +241,93 @@ class Scene:
     def add_effect(self, name, point, glyph, words=""):
         self.put("effect", node(name, f"{at(point, 1)} fx={glyph} loop {words}".strip()))
 
+    # Rooms of services.
+
+    def add_plate(self, top, building, key, box, far=0.35):
+        """A small wooden plate with the room's name, where nobody walks behind it. How far from
+        the corner behind it hangs, is a share of the wall.
+        """
+        west, south, east, north = box
+        x, z = middle(box)
+        places = (  # on a wall behind, or outside before the room
+            ((east, south + (north - south) * far), (east + 0.8, z), OUTER, "by=0,12"),
+            ((east - (east - west) * 0.55, south), (x - 0.2 * (east - west), south - 0.8), OUTER,
+             "by=0,16"),
+            ((west - 0.4, z), (west - 0.8, z), 0, "by=20,-46"),
+            ((west + (east - west) * 0.3, north + 0.4), (x, north + 0.8), 0, "by=-20,-46"),
+        )
+        point, height, aside = (east, south), INNER + 0.4, "by=0,10"
+        for place, outside, level, way in places:
+            if not self.is_room(outside):
+                point, height, aside = place, level, way
+                break
+        self.put(top, node("-", f"{at(point, height)} plate {aside} click={building}",
+                           node("-", f"img 20x20 = {SYMBOLS[building]}"),
+                           node("-", f"text says={key}")))
+
     def add_room(self, room):
-        self.put(room.shown_by, tap_box(room.id, room.box))
-        self.put(room.shown_by, room_sign(self.services[room.id]["buildname"], room.box))
+        top = room.shown_by
+        self.put(top, tap_box(room.id, room.box))
+        self.add_plate(top, room.id, self.services[room.id]["buildname"], room.box)
         self.add_effect(f"speed_{room.id}", middle(room.box), "⚡", f"effect={room.id}")
         for name in room.closed_by:
-            bar = wall(self.centre.gap(room.door), "0.9,#e0a060", "-")
-            top, _, child = name.partition("/")
-            sign = picture("🚧", room.door, 0, 0.9)
-            self.put(top, *([node(child, "", bar, sign)] if child else [bar, sign]))
+            bar = wall(self.centre.gap(room.door), 0.9, "#e0a060", "-")
+            root, _, child = name.partition("/")
+            sign = picture("🚧", room.door, 0, 1.1)
+            self.put(root, *([node(child, "", bar, sign)] if child else [bar, sign]))
+        x, z = middle(room.box)
+        if room.id == 1003:
+            self.add_showers(room)
         if room.id == 1006:
-            self.put(room.shown_by, picture("🔥", middle(room.box), 0, 1, "", "s01_sangna"))
-            self.add_effect("fx_sauna", middle(room.box), "♨")
+            self.put(top, picture("🔥", (x, z), 0, 1.6, "", "s01_sangna"))
+            for side in (-0.7, 0.7):
+                self.put_low(top, "🪨", (x + side, z), 0.8)
+            self.add_effect("fx_sauna", (x, z), "♨")
         if room.id == 1013:
-            self.put(room.shown_by, picture("🪩", middle(room.box), 2.2, 1))
+            self.add_dance_floor(room)
         if room.id == 1010:
-            faced = [self.centre.faced(seat) for seat in room.seats]
-            x, z = (sum(places) / len(faced) for places in zip(*faced))
-            self.put(room.shown_by, floor((x - 2.2, z - 1.2, x + 2.2, z + 1.2), "#c9524e", 0.01))
-            for k, dancer in enumerate("💃🕺💃"):
-                place = (x + (k - 1) * 1.2, z)
-                self.put(room.shown_by, picture(dancer, place, 0, 1.5, "", f"npc_dance_0{k + 1}"))
+            self.add_stage(room)
+
+    def add_showers(self, room):
+        """Glass between the seats, as long as the ways allow."""
+        seats = sorted(room.seats)
+        step = seats[1].x - seats[0].x
+        for k in range(len(seats) + 1):
+            x = seats[0].x + step * (k - 0.5)
+            back = seats[0].z - 1.2
+            for length in (1.6, 1.3, 1, 0.7):
+                if self.put_block("", (x - 0.05, back, x + 0.05, back + length), 1.1, "#e9f7ffc0"):
+                    break
+
+    def add_dance_floor(self, room):
+        x, z = middle(room.box)
+        colours = ("#ff8ac2", "#7ad7ff", "#ffe07a", "#a58bff")
+        for column in range(-2, 2):
+            for row in range(-2, 2):
+                west, south = x + column * 1.3, z + row * 1.3
+                self.put(room.shown_by, floor((west, south, west + 1.24, south + 1.24),
+                                              colours[(column + 2 * row) % 4], 0.01))
+        self.put(room.shown_by, picture("🪩", (x, z), 2.4, 1.5))
+
+    def add_stage(self, room):
+        faced = [self.centre.faced(seat) for seat in room.seats]
+        x, z = (sum(places) / len(faced) for places in zip(*faced))
+        self.put(room.shown_by, floor((x - 2.5, z - 1.5, x + 2.5, z + 1.5), GOLD, 0.009),
+                 floor((x - 2.3, z - 1.3, x + 2.3, z + 1.3), "#c9524e", 0.01))
+        for k, dancer in enumerate("💃🕺💃"):
+            place = (x + (k - 1) * 1.3, z)
+            self.put(room.shown_by, picture(dancer, place, 0, 1.9, "", f"npc_dance_0{k + 1}"))
 
     def add_seats(self, room):
         service = self.services[room.id]
         for k, seat in enumerate(room.seats):
-            things = [
-                picture(glyph, (seat.look[0] * way, seat.look[1] * way), height, size, *words)
-                for glyph, way, height, size, *words in FURNITURE[room.id]
-            ]
-            self.put(room.shown_by, node(f"{service['create_npc']}{k}", at(seat), *things))
+            name = f"{service['create_npc']}{k}"
+            self.put(room.shown_by,
+                     node(f"pale_{name}", at(seat), *furniture(room.id, k, seat.look, PALE)),
+                     node(name, f"{at(seat)} replaces=pale_{name}",
+                          *furniture(room.id, k, seat.look),
+                          # Whoever buys it is cheered, and more for a new room.
+                          node("-", f"at=0,1.5,0 scale={1 if k else 2.5} fx=🎉")))
             if service["service_npc"]:
                 name = service["service_npc"].removeprefix("effect/")
                 self.add_effect(f"{name}{k}", seat, SERVICE_EFFECTS[room.id])
@@ -265,32 +348,9 @@ class Scene:
     def lines(self):
         lines = ["# Written by tools/layout.py.", "Camera"]
         for top, nodes in self.objects.items():
-            lines += node(top, "", *nodes)
+            lines += node(top, self.words.get(top, ""), *nodes)
         return lines
 
 
 def scene_file(centre):
     return Scene(centre).lines()
-
-
-# The player looks south-east and down on the ground from so far away.
-PITCH, YAW, DISTANCE = 40, 135, 60
-
-
-def camera_file(centre):
-    west, south, east, north = centre.plan.view
-    level = DISTANCE * math.cos(math.radians(PITCH)) * math.sqrt(0.5)
-    height = DISTANCE * math.sin(math.radians(PITCH))
-
-    def seen_at(x, z):
-        return at((x - level, z + level), height)
-
-    (x, z), (other_x, other_z) = centre.plan.pay, centre.plan.pool.exit
-    focus = ((x + other_x) / 2, (z + other_z) / 2)
-    return [
-        "# Written by tools/layout.py.",
-        f"camera | {seen_at(*focus)} turn={PITCH},{YAW},0 camera=16",
-        f"transCameraMinXMinZ | {seen_at(west, south)}",
-        f"transCameraMaxXMaxZ | {seen_at(east, north)}",
-        f"cameraFoucs | {at(focus)}",
-    ]

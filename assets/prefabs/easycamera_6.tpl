@@ -1,5 +1,17 @@
 # Written by tools/layout.py.
-camera | at=-33.56,38.57,19.42 turn=40,135,0 camera=16
-transCameraMinXMinZ | at=-54.5,38.57,-9.5
-transCameraMaxXMaxZ | at=-34.5,38.57,36.5
-cameraFoucs | at=-1.06,0,-13.08
+camera | at=-20,40.92,8.1 turn=43,135,0 camera=16
+transCameraMinXMinZ | at=-53.03,40.92,-10.97
+transCameraMaxXMaxZ | at=-19,40.92,35.03
+cameraFoucs | at=11.03,0,-22.93
+# What the camera opens on, by the number of services.
+frame_1 | off at=11.03,0,-22.93 camera=43.84
+frame_2 | off at=11.03,0,-22.93 camera=43.84
+frame_3 | off at=11.03,0,-22.93 camera=43.84
+frame_4 | off at=11.03,0,-22.93 camera=43.84
+frame_5 | off at=11.03,0,-22.93 camera=43.84
+frame_6 | off at=11.03,0,-22.93 camera=43.84
+frame_7 | off at=11.03,0,-22.93 camera=43.84
+frame_8 | off at=11.03,0,-22.93 camera=43.84
+frame_9 | off at=11.03,0,-22.93 camera=43.84
+frame_10 | off at=11.03,0,-22.93 camera=43.84
+frame_11 | off at=11.03,0,-22.93 camera=43.84

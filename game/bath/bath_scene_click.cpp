@@ -26,13 +26,16 @@ void BathSceneClick::Tick(int) {
     }
     const Ref<Camera> camera = Camera::Main();
     if (!camera) return;
+    constexpr float farthest = 10;  // square pixels that a finger may slide in a tap
+    const Vector2 slid = place - lastFingerDownPos;
+    const bool isTap = Dot(slid, slid) <= farthest;
+    if (const auto sign = BathSceneClickTagManager::GetInstance()->SignAt(place); sign && isTap)
+        return OnCliked(*sign);
     const Ref<SceneObject> hit = CastRay(camera->ScreenRay(place)).object;
     if (!hit) return;
 
-    constexpr float farthest = 10;  // square pixels that a finger may slide in a tap
-    const Vector2 slid = place - lastFingerDownPos;
     const Ref<BathSceneClickTag> building = hit->GetComponent<BathSceneClickTag>();
-    if (building && Dot(slid, slid) <= farthest) OnCliked(*building);
+    if (building && isTap) OnCliked(*building);
     if (const Ref<BathRedPackageClickTag> package = hit->GetComponent<BathRedPackageClickTag>())
         BathRedPackageClicked::Send(package->id);
 }

@@ -1,11 +1,16 @@
 #include "game/bath/bath_scene_tags.h"
 
 #include "game/bath/model_service.h"
+#include "game/bath/scene_invitation.h"
+#include "game/bath/scene_objects.h"
+#include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/i18n.h"
 #include "game/core/row_id.h"
 #include "platform/assets.h"
+#include "platform/ui/canvas.h"
 #include "platform/ui/graphics.h"
+#include "tables/bath/bath_buildup.h"
 
 namespace Game {
 
@@ -23,7 +28,25 @@ BathSceneClickTag::BathSceneClickTag(BathBuilding building)
     : clickedType(ClickedTypeOf(building)), building(building) {}
 
 void BathSceneClickTag::OnStart() {
-    BathSceneClickTagManager::GetInstance()->AddTagTrans(building, &Owner());
+    auto* tags = BathSceneClickTagManager::GetInstance();
+    if (Owner().GetComponent<Canvas>()) return tags->AddSign(this);
+    if (Owner().Child("centerPoint")) tags->AddTagTrans(building, &Owner());
+}
+
+void BathSceneClickTagManager::Release() {
+    buildingDict.Clear();
+    signs.clear();
+}
+
+Ref<BathSceneClickTag> BathSceneClickTagManager::SignAt(Vector2 place) const {
+    for (Ref<BathSceneClickTag> sign : signs) {
+        if (!sign || !sign->Owner().ActiveInScene()) continue;
+        const Ui::Area area = Ui::AreaOf(sign->Owner());
+        if (place.x >= area.low.x && place.x <= area.high.x && place.y >= area.low.y &&
+            place.y <= area.high.y)
+            return sign;
+    }
+    return nullptr;
 }
 
 Ref<Transform> BathSceneClickTagManager::GetTagTrans(int buildingID) const {
@@ -47,13 +70,49 @@ static std::vector<Ref<SceneObject>>& Signs() {
 void BathSceneSign::OnStart() {
     const auto& texts = *Hub().i18n;
     Owner().GetComponent<Text>()->SetContent(texts.GetL10N(key));
-    Signs().push_back(Owner().Parent());
+    Add(Owner().Parent());
 }
+
+void BathSceneSign::Add(Ref<SceneObject> sign) { Signs().push_back(sign); }
 
 void BathSceneSign::ShowAll(bool isShown) {
     std::erase_if(Signs(), [](const Ref<SceneObject>& sign) { return !sign; });
     for (const Ref<SceneObject>& sign : Signs()) sign->SetActive(isShown);
 }
+
+void BathScenePrice::OnStart() {
+    GlobalData::BathCoin fee;
+    fee.SetCoin(BigInt(Config::bath_buildupConfig::getInstace().Row(building).opencost));
+    for (const char* path : {"price", "yes/price", "no/price"})
+        if (const Ref<SceneObject> text = Owner().Child(path))
+            text->GetComponent<Text>()->SetContent(fee.GetDisPlay());
+    BathSceneSign::Add(&Owner());
+    Refresh();
+}
+
+void BathScenePrice::OnUpdate(float seconds) {
+    rest -= seconds;
+    if (rest < 0) Refresh();
+}
+
+void BathScenePrice::Refresh() {
+    rest = 0.5f;
+    const Ref<SceneObject> yes = Owner().Child("yes"), no = Owner().Child("no");
+    if (!yes || !no) return;
+    const BigInt cost(Config::bath_buildupConfig::getInstace().Row(building).opencost);
+    const bool isEnough = Hub().bathPlayerData->GetCoin().GetBigInt() >= cost;
+    SwitchObject(yes, isEnough);
+    SwitchObject(no, !isEnough);
+}
+
+void BathSceneReplacement::OnStart() {
+    other = SceneObject::Find(name);
+    SwitchObject(other, false);
+}
+
+void BathSceneReplacement::OnEnable() { SwitchObject(other, false); }
+
+void BathSceneReplacement::OnDisable() { SwitchObject(other, true); }
 
 void BathSceneEffectTagManager::AddTag(int buildingID, Ref<SceneObject> object) {
     if (buildingDict.Contains(buildingID)) return;
@@ -89,6 +148,15 @@ void AddSceneTagWords() {
     });
     Templates::AddWord("effect", [](SceneObject& node, const std::string& value) {
         node.AddComponent<BathSceneEffectTag>(BathBuilding(RowID(value)));
+    });
+    Templates::AddWord("invites", [](SceneObject& node, const std::string&) {
+        node.AddComponent<SceneInvitation>();
+    });
+    Templates::AddWord("price", [](SceneObject& node, const std::string& value) {
+        node.AddComponent<BathScenePrice>(BathBuilding(RowID(value)));
+    });
+    Templates::AddWord("replaces", [](SceneObject& node, const std::string& name) {
+        node.AddComponent<BathSceneReplacement>(name);
     });
     Templates::AddWord("says", [](SceneObject& node, const std::string& key) {
         node.AddComponent<BathSceneSign>(key);

@@ -149,7 +149,7 @@ Color ColorOfPool(float along, float across, float inside) {
 Color ColorOfSea(const Patch& patch, float along, float across) {
     float swell = Wave(along * 0.16f, across * 0.16f);
     Color color = Mix(patch.color, patch.secondColor, std::clamp(0.5f + swell * 2, 0.0f, 1.0f));
-    float crest = Wave(along * 0.3f + 2, across * 1.1f) - 0.965f;
+    float crest = Wave((along + across) * 0.2f + 2, (along - across) * 0.9f) - 0.965f;
     return Mix(color, {1, 1, 1, 1}, std::clamp(crest * 30, 0.0f, 0.6f));
 }
 

@@ -28,6 +28,13 @@ GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground&
     return patch;
 }
 
+// How much larger people are seen in a wide view, so that one still knows them.
+float GrowthOf(const Sprite& sprite, float zoom) {
+    if (sprite.grows == 0) return 1;
+    float half = float(Screen::Height()) / (2 * zoom);
+    return half > sprite.grows ? std::pow(half / sprite.grows, 0.45f) : 1;
+}
+
 }
 
 void Scenery::Collect() {
@@ -177,7 +184,7 @@ void Scenery::Show(Figure& figure, SceneView view) {
     view = view.For(figure.zoom);
     Vector3 position = figure.object->Position();
     Vector2 place = view.Place(position);
-    float scale = ScaleOf(*figure.object).y;
+    float scale = ScaleOf(*figure.object).y * GrowthOf(*sprite, view.zoom);
     int height = int(std::lround(sprite->size * scale * view.zoom));
     if (height < 2 || !IsOnScreen(view.OnScreen(place - Vector2{float(height), float(height)},
                                                 height * 2, height * 2)))

@@ -1,3 +1,4 @@
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/paths/scene_path_manager.h"
 #include "game/bath/positions/bath_editor_helper.h"
 #include "game/bath/positions/little_zoo_pos.h"
@@ -432,6 +433,21 @@ void BuildAll(int scene) {
             if (name != "NULL") switches.push_back({SceneObject::Find(name), false});
     }
     for (const Switch& one : switches) one.object->SetActive(one.isOn);
+}
+
+TEST(Layout, WhatIsBoughtReplacesItsPaleShape) {
+    Game::AddSceneTagWords();
+    Load(0);
+    BuildAll(0);
+    Scenes::Frame(0.016f);
+    for (auto [real, shape] : {std::pair{"linyu_1", "pale_linyu_1"}, {"scenes01_fz03", "plot_1006"}}) {
+        const Ref<SceneObject> object = SceneObject::Find(real);
+        EXPECT_FALSE(SceneObject::Find(shape)) << shape;
+        object->SetActive(false);
+        EXPECT_TRUE(SceneObject::Find(shape)) << shape;
+        object->SetActive(true);
+        EXPECT_FALSE(SceneObject::Find(shape)) << shape;
+    }
 }
 
 // Which side of the line from a to b a point is on.

@@ -64,6 +64,24 @@ TEST(BathTaps, OpenThePageOfABuilding) {
     }
 }
 
+TEST(BathTaps, HitSignsAndWhatStandsHigh) {
+    ServedCentre centre;
+    Listener listener({ID::BathSceneClicked});
+    int signs = 0;
+    for (SceneObject* root : Scenes::Roots())
+        for (Ref<BathSceneClickTag> sign : root->GetComponentsInChildren<BathSceneClickTag>()) {
+            if (!sign->Owner().GetComponent<Canvas>() || !sign->Owner().ActiveInScene()) continue;
+            const Ui::Area area = Ui::AreaOf(sign->Owner());
+            const Vector2 middle = (area.low + area.high) * 0.5f;
+            if (Ui::Raycast(middle)) continue;
+            EXPECT_EQ(BathSceneClickTagManager::GetInstance()->SignAt(middle), sign);
+            ++signs;
+        }
+    EXPECT_GE(signs, 4);
+    Tap(SceneObject::Find("centre")->Child("s01_qian")->Position());
+    EXPECT_NE(listener.seen, "") << "the coin over the vending machine";
+}
+
 TEST(BathTaps, SlideLittle) {
     ServedCentre centre;
     Listener listener({ID::BathSceneClicked});

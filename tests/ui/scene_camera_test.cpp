@@ -108,6 +108,23 @@ TEST_F(SceneCamera, BoundsGrowWithNewServices) {
     EXPECT_EQ(bounds.maxXmaxZ, before.maxXmaxZ);
 }
 
+TEST_F(SceneCamera, OverviewGrowsWithTheRooms) {
+    EasyCameraZoom& zoom = *move().Owner().GetComponent<EasyCameraZoom>();
+    auto frame = [](const char* name) {
+        return move().Owner().Parent()->Child(name)->GetComponent<Camera>();
+    };
+    EXPECT_EQ(zoom.MinZoom(), 8);
+    EXPECT_EQ(zoom.MaxZoom(), frame("frame_1")->orthographicSize);
+    auto& services = Hub().bathPlayerData->GetBathStageData().serviceList;
+    while (services.size() < 4) services.push_back(services.front());
+    frame("frame_4")->orthographicSize = 30;
+    Game::MessageCenter::SetDetailValueOfPlayerData::Send(
+        Game::MessageCenter::GameMessageDefine::CreateServiceReply, Game::Restaurant, 0, 0);
+    for (int i = 0; i < 80; ++i) centre.Frame(16);
+    EXPECT_EQ(zoom.MaxZoom(), 30);
+    EXPECT_EQ(zoom.CurrentZoomFactor(), 0) << "who saw all sees all";
+}
+
 TEST_F(SceneCamera, IsLedToPlaces) {
     const Vector3 point{-5, 0, 8};
     int arrived = 0;

@@ -11,9 +11,17 @@
 static constexpr float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from end to end
 
 void EasyCameraZoom::OnCreate() {
+    constexpr float Closest = 8;
     camera = Owner().GetComponent<Camera>();
-    maxZoom = camera->orthographicSize * 1.5f;
-    minZoom = camera->orthographicSize / 2;
+    maxZoom = camera->orthographicSize;
+    minZoom = Closest;
+    camera->orthographicSize *= 0.8f;  // a scene opens a little closer
+}
+
+void EasyCameraZoom::WidenTo(float size) {
+    const bool isOverview = camera->orthographicSize >= maxZoom;
+    maxZoom = std::max(size, maxZoom);
+    if (isOverview) SetMaxZoomAnimated(1);
 }
 
 void EasyCameraZoom::OnEnable() {

@@ -6,9 +6,8 @@
 
 class Camera;
 
-// Lets two fingers zoom the scene's camera between an overview and a close view, which lie around
-// the size that its template gives it. A scene opens into the overview; pages may lead to either
-// end.
+// Lets two fingers zoom the scene's camera between an overview, as large as its template says, and a
+// close view. A scene opens into the overview; pages may lead to either end.
 class EasyCameraZoom : public Component {
 public:
     using Finished = std::function<void()>;
@@ -30,6 +29,7 @@ public:
     // Half the height of the view, in units of the world.
     float MaxZoom() const { return maxZoom; }
     float MinZoom() const { return minZoom; }
+    void WidenTo(float size);  // the overview shows more from now on
     void SetZoomAnimated(float size, float duration, Finished completeCallback = nullptr);
     void SetZoomAnimatedUpdate(float size, float duration, Finished stepCallback);
     void SetMaxZoomAnimated(float dur, Finished cb = nullptr) {

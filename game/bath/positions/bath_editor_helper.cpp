@@ -1,6 +1,7 @@
 #include "game/bath/positions/bath_editor_helper.h"
 
 #include "framework/resource_manager.h"
+#include "game/bath/camera_frame.h"
 #include "game/bath/easy_camera_trace.h"
 #include "ui/framework/camer_view_zone.h"
 #include "ui/framework/easy_camera_move.h"
@@ -26,6 +27,7 @@ void BathEditorHelper::LoadPath(int sceneID) { Place("prefabs/path_root_{0}", sc
 void BathEditorHelper::LoadCamera(int sceneID) {
     // The markers around the camera stay where they are when it moves.
     Ref<SceneObject> camera = Place("prefabs/EasyCamera_{0}", sceneID)->Child("camera");
+    camera->AddComponent<CameraFrame>();
     camera->AddComponent<EasyCameraMove>();
     camera->AddComponent<EasyCameraZoom>();
     camera->AddComponent<EasyCameraTrace>();

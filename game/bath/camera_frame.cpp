@@ -1,0 +1,44 @@
+#include "game/bath/camera_frame.h"
+
+#include "framework/message_manager.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "platform/text.h"
+#include "ui/framework/easy_camera_zoom.h"
+
+#include <algorithm>
+
+namespace Game {
+
+using MessageCenter::GameMessageDefine;
+using Tessel::MessageManager;
+
+void CameraFrame::OnCreate() {
+    MessageManager::GetInstance()->Regist<&CameraFrame::OnCreateServiceReply>(
+        GameMessageDefine::CreateServiceReply, this);
+    const Ref<Camera> frame = Frame();
+    if (!frame) return;
+    Owner().GetComponent<Camera>()->orthographicSize = frame->orthographicSize;
+    Owner().Parent()->Child("cameraFoucs")->SetPosition(frame->Owner().Position());
+}
+
+void CameraFrame::OnDestroy() {
+    MessageManager::GetInstance()->UnRegist<&CameraFrame::OnCreateServiceReply>(
+        GameMessageDefine::CreateServiceReply, this);
+}
+
+void CameraFrame::OnCreateServiceReply(MessageCenter::SetDetailValueOfPlayerData&) {
+    if (const Ref<Camera> frame = Frame())
+        Owner().GetComponent<EasyCameraZoom>()->WidenTo(frame->orthographicSize);
+}
+
+Ref<Camera> CameraFrame::Frame() const {
+    const auto& save = Hub().bathPlayerData;
+    const auto stage = save ? save->GetBathStageData(save->sceneID) : nullptr;
+    const std::size_t services = stage ? stage->GetServiceList().size() : 0;
+    const Ref<SceneObject> frame =
+        Owner().Parent()->Child(Format("frame_{0}", int(std::max<std::size_t>(services, 1))));
+    return frame ? frame->GetComponent<Camera>() : nullptr;
+}
+
+}

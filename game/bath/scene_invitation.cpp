@@ -1,0 +1,70 @@
+#include "game/bath/scene_invitation.h"
+
+#include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_service.h"
+#include "game/bath/scene_objects.h"
+#include "game/core/bath_player_data.h"
+#include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
+#include "tables/bath/bath_buildup.h"
+
+namespace Game {
+
+using GlobalData::ModelService;
+
+namespace {
+
+bool CanPay(const BigInt& price) { return Hub().bathPlayerData->GetCoin().GetBigInt() >= price; }
+
+// Whether the player can build another service.
+bool IsRoomOffered(const GlobalData::ModelServiceS& services) {
+    for (const auto& [key, row] : Config::bath_buildupConfig::getInstace().AllData)
+        if (row.scene <= Hub().bathPlayerData->sceneID &&
+            !services.modelDict.Contains(std::stoi(key)))
+            return CanPay(BigInt(row.opencost));
+    return false;
+}
+
+// The service with the most recent seat to buy, or else the latest whose price can be raised.
+ModelService* ChooseService(const GlobalData::ModelServiceS& services, int& seat) {
+    ModelService* raised = nullptr;
+    for (const auto& [building, model] : services.modelDict) {
+        const auto& row = Config::bath_buildupConfig::getInstace().Row(building);
+        if (model->maxServiceQueue < row.seatnumber &&
+            CanPay(model->GetUpgradeMaxServiceFee().GetBigInt())) {
+            seat = model->maxServiceQueue;
+            return model.get();
+        }
+        if (model->inComeLv < row.pricelvmax && CanPay(model->GetUpgradeIncomeFee().GetBigInt()))
+            raised = model.get();
+    }
+    seat = 0;
+    return raised;
+}
+
+}
+
+void SceneInvitation::OnStart() { BathSceneSign::Add(&Owner()); }
+
+void SceneInvitation::OnUpdate(float seconds) {
+    rest -= seconds;
+    if (rest < 0) Refresh();
+}
+
+void SceneInvitation::Refresh() {
+    rest = 1;
+    const Ref<SceneObject> sign = Owner().Child(0);
+    const auto* hub = &Hub();
+    ModelService* service = nullptr;
+    int seat = 0;
+    if (hub->isLoadedModule && GuideDriver::ForceGuideFinished() &&
+        !IsRoomOffered(*hub->modelServiceS))
+        service = ChooseService(*hub->modelServiceS, seat);
+    SwitchObject(sign, service);
+    if (!service) return;
+    sign->GetComponent<BathSceneClickTag>()->building = BathBuilding(service->buildingID);
+    if (const auto place = hub->modelServiceS->GetCreateNPC(service->buildingID, seat))
+        Owner().SetPosition(place->Position() + Vector3{0, 3.2f, 0});
+}
+
+}
