@@ -6,6 +6,7 @@
 #include "game/core/guide_driver.h"
 #include "platform/camera.h"
 #include "platform/input.h"
+#include "platform/ui/canvas.h"
 #include "tables/bath/bath_guide.h"
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
