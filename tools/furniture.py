@@ -29,7 +29,9 @@ DARK = "#4a3a66"  # the shapes in a room that can be built next
 
 
 class Thing(NamedTuple):
-    """A picture at a seat. Ways lead towards what the seat faces and to its right."""
+    """A picture at a seat. Ways lead towards what the seat faces and to its right. What guests sit
+    or lie on stands a little behind them.
+    """
 
     glyph: str
     ahead: float = 0
@@ -38,6 +40,7 @@ class Thing(NamedTuple):
     size: float = 1
     words: str = ""
     is_staff: bool = False
+    is_seat: bool = False
 
 
 class Block(NamedTuple):
@@ -66,18 +69,18 @@ def at_seat(service, number_):
     k = number_
     return {
         1003: [Block(1.08, 1.3, 0.1, 1.7, "#ffffff"), Thing("🚿", 0.95, 0, 1.05, 1.35)],
-        1004: [Thing("🛏", 0, 0, 0, 1.7), MASSEUR],
-        1006: [Thing("🪵", 0.1, 0, 0, 1.25), Thing("🪣", 0.5, 0.65, 0, 0.6)],
-        1007: [Thing("🪑", -0.05, 0, 0, 1.3), Block(0.62, 1.45, 0.42, 0.7, "#d8995c"),
+        1004: [Thing("🛏", size=1.7, is_seat=True), MASSEUR],
+        1006: [Thing("🪵", size=1.25, is_seat=True), Thing("🪣", 0.5, 0.65, 0, 0.6)],
+        1007: [Thing("🪑", size=1.3, is_seat=True), Block(0.62, 1.45, 0.42, 0.7, "#d8995c"),
                Thing(FOOD[k], 0.62, 0, 0.7, 0.85), staff("cook", 1.2)],
-        1008: [Thing("🛏", 0, 0, 0, 1.7, "tint=#ffc4dc"), Thing("💐", 0.95, 0, 0, 1)],
+        1008: [Thing("🛏", size=1.7, is_seat=True), Thing("💐", 0.95, 0, 0, 1)],
         1009: [Thing("🎰" if k % 2 else "🕹️", 0.75, 0, 0, 1.7)],
         1010: [Block(0.62, 1, 0.6, 0.6, "#fff4e4"), Thing("🍾" if k % 2 else "🍰", 0.62, 0, 0.6, 0.7)],
         1011: [Block(0.62, 1.7, 0.42, 0.85, "#96623c"), Thing(DRINKS[k], 0.62, 0, 0.85, 0.75),
                staff("barkeeper", 1.2)],
-        1012: [Thing("🛋️", 0, 0, 0, 1.8), Thing("📺", 0.95, 0, 0.1, 1.5)],
+        1012: [Thing("🛋️", size=1.8, is_seat=True), Thing("📺", 0.95, 0, 0.1, 1.5)],
         1013: [Thing("🔊", 0.8, 0, 0, 1.1)],
-        1014: [Thing("🛋️", 0, 0, 0, 1.8), Thing("📺", 0.95, 0, 0.1, 1.4),
+        1014: [Thing("🛋️", size=1.8, is_seat=True), Thing("📺", 0.95, 0, 0.1, 1.4),
                Thing("🎤", 0.4, 0.6, 0.2, 0.7)],
     }[service]
 
@@ -116,6 +119,6 @@ def furniture(service, place, look, paint=""):
             nodes.append(wall(box, thing.height, colour, level=thing.level))
         elif paint != PALE or not thing.is_staff:
             words = f"paint={paint}" if paint else thing.words
-            nodes.append(picture(thing.glyph, spot(thing.ahead, thing.aside), thing.height,
-                                 thing.size, words))
+            place = (0.15, -0.15) if thing.is_seat else spot(thing.ahead, thing.aside)
+            nodes.append(picture(thing.glyph, place, thing.height, thing.size, words))
     return nodes

@@ -253,7 +253,7 @@ class Scene:
             ((east, south + (north - south) * far), (east + 0.8, z), OUTER, "by=0,12"),
             ((east - (east - west) * 0.55, south), (x - 0.2 * (east - west), south - 0.8), OUTER,
              "by=0,16"),
-            ((west - 0.4, z), (west - 0.8, z), 0, "by=20,-46"),
+            ((west - 0.4, z), (west - 0.8, z), 0, "by=-20,-56" if building == 1003 else "by=20,-46"),
             ((west + (east - west) * 0.3, north + 0.4), (x, north + 0.8), 0, "by=-20,-46"),
         )
         point, height, aside = (east, south), INNER + 0.4, "by=0,10"

@@ -234,19 +234,19 @@ plots
     - | at=1.31,-0.01,-5.1 floor=0.22,5.76,#ffffff
     - | at=7.89,-0.01,-5.1 floor=0.22,5.76,#ffffff
     - | at=2.9,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=4.7,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=6.5,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=4.2,0,-3.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=6.5,0,-3.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=4.6,0,-5.1 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=4.6,0,-5.1 locked price=1006 click=1006
@@ -260,23 +260,23 @@ plots
     - | at=-6.39,-0.01,-11.5 floor=0.22,6.16,#ffffff
     - | at=7.89,-0.01,-11.5 floor=0.22,6.16,#ffffff
     - | at=-4.6,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
     - | at=-1.9,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
     - | at=0.8,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
     - | at=3.5,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4
     - | at=6.2,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=0.75,0,-11.5 pic=🍜 scale=3.2 paint=#ffffff50
@@ -456,33 +456,33 @@ centre
     - | img 20x20 = 🧽
     - | text says=Build_2
   pale_massage_0 | at=2.9,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=2.9,0,-0.5 replaces=pale_massage_0
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=4.7,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=4.7,0,-0.5 replaces=pale_massage_1
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=6.5,0,-0.5
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=6.5,0,-0.5 replaces=pale_massage_2
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=4.2,0,2.7
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=4.2,0,2.7 replaces=pale_massage_3
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=6.5,0,2.7
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=6.5,0,2.7 replaces=pale_massage_4
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
 scenes01_fz03 | replaces=plot_1006
@@ -499,38 +499,38 @@ scenes01_fz03 | replaces=plot_1006
   - | at=3.9,0,-5.1 pic=🪨 scale=0.8
   - | at=5.3,0,-5.1 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=2.9,0,-6.8
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_0 | at=2.9,0,-6.8 replaces=pale_s01_table03_0
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=4.7,0,-6.8
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_1 | at=4.7,0,-6.8 replaces=pale_s01_table03_1
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=6.5,0,-6.8
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_2 | at=6.5,0,-6.8 replaces=pale_s01_table03_2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=4.2,0,-3.4
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_3 | at=4.2,0,-3.4 replaces=pale_s01_table03_3
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=6.5,0,-3.4
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_4 | at=6.5,0,-3.4 replaces=pale_s01_table03_4
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
 scenes01_fz04 | replaces=plot_1007
@@ -546,51 +546,51 @@ scenes01_fz04 | replaces=plot_1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   pale_cook_0 | at=-4.6,0,-13.18
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
   cook_0 | at=-4.6,0,-13.18 replaces=pale_cook_0
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-1.9,0,-13.18
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
   cook_1 | at=-1.9,0,-13.18 replaces=pale_cook_1
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=0.8,0,-13.18
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
   cook_2 | at=0.8,0,-13.18 replaces=pale_cook_2
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=3.5,0,-13.18
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4
   cook_3 | at=3.5,0,-13.18 replaces=pale_cook_3
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🥟 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=6.2,0,-13.18
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4
   cook_4 | at=6.2,0,-13.18 replaces=pale_cook_4
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍛 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
@@ -619,19 +619,19 @@ effect
     - | at=1.35,0.01,1.1 floor=0.3,5.6,#f4b942
     - | at=7.85,0.01,1.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-0.5
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=4.7,0,-0.5
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=6.5,0,-0.5
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=4.2,0,2.7
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=6.5,0,2.7
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=4.6,1.2,1.1 inscene=steady tight price=1004 click=1004
       no | offer
@@ -649,19 +649,19 @@ effect
     - | at=1.35,0.01,-5.1 floor=0.3,5.6,#f4b942
     - | at=7.85,0.01,-5.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=4.7,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=6.5,0,-6.8
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=4.2,0,-3.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=6.5,0,-3.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=4.6,1.2,-5.1 inscene=steady tight price=1006 click=1006
       no | offer
@@ -678,27 +678,27 @@ effect
     - | at=-6.35,0.01,-11.5 floor=0.3,6,#f4b942
     - | at=7.85,0.01,-11.5 floor=0.3,6,#f4b942
     - | at=-4.6,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-1.9,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=0.8,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=3.5,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=6.2,0,-13.18
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66

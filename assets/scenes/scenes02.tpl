@@ -346,15 +346,15 @@ plots
     - | at=5.91,-0.01,-1.9 floor=0.22,6.56,#ffffff
     - | at=14.69,-0.01,-1.9 floor=0.22,6.56,#ffffff
     - | at=8,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=10.6,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=13.2,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=9.3,0,0
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=11.9,0,0
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=10.3,0,-1.9 pic=🧽 scale=3.2 paint=#ffffff50
     - | at=10.3,0,-1.9 locked price=1004 click=1004
       - | img 20x20 = 🔒
@@ -367,19 +367,19 @@ plots
     - | at=5.91,-0.01,-8.9 floor=0.22,6.56,#ffffff
     - | at=14.69,-0.01,-8.9 floor=0.22,6.56,#ffffff
     - | at=8,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=10.6,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=13.2,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=9.3,0,-6.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=11.9,0,-6.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=10.3,0,-8.9 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=10.3,0,-8.9 locked price=1006 click=1006
@@ -393,23 +393,23 @@ plots
     - | at=-10.29,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=2.49,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=0.2,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
     - | at=-3.6,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
     - | at=-7.4,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
     - | at=-1.7,0,-14.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
     - | at=-5.5,0,-14.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-3.9,0,-18 pic=🍜 scale=3.2 paint=#ffffff50
@@ -424,19 +424,19 @@ plots
     - | at=5.91,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=14.89,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=8,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=10.6,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=13.1,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=9.3,0,-14.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=11.9,0,-14.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=10.4,0,-18 pic=💆 scale=3.2 paint=#ffffff50
     - | at=10.4,0,-18 locked price=1008 click=1008
@@ -689,33 +689,33 @@ s02_fj02 | replaces=plot_1004
     - | img 20x20 = 🧽
     - | text says=Build_2
   pale_massage_0 | at=8,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=8,0,-3.9 replaces=pale_massage_0
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=10.6,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=10.6,0,-3.9 replaces=pale_massage_1
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=13.2,0,-3.9
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=13.2,0,-3.9 replaces=pale_massage_2
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=9.3,0,0
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=9.3,0,0 replaces=pale_massage_3
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=11.9,0,0
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=11.9,0,0 replaces=pale_massage_4
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=6.8,0,-4.4
@@ -736,38 +736,38 @@ s02_fj03 | replaces=plot_1006
   - | at=9.6,0,-8.9 pic=🪨 scale=0.8
   - | at=11,0,-8.9 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=8,0,-11
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_0 | at=8,0,-11 replaces=pale_s01_table03_0
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=10.6,0,-11
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_1 | at=10.6,0,-11 replaces=pale_s01_table03_1
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=13.2,0,-11
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_2 | at=13.2,0,-11 replaces=pale_s01_table03_2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=9.3,0,-6.8
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_3 | at=9.3,0,-6.8 replaces=pale_s01_table03_3
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=11.9,0,-6.8
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_4 | at=11.9,0,-6.8 replaces=pale_s01_table03_4
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=6.8,0,-11.4
@@ -786,51 +786,51 @@ s02_fj04 | replaces=plot_1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   pale_cook_0 | at=0.2,0,-21.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
   cook_0 | at=0.2,0,-21.4 replaces=pale_cook_0
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-3.6,0,-21.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
   cook_1 | at=-3.6,0,-21.4 replaces=pale_cook_1
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=-7.4,0,-21.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
   cook_2 | at=-7.4,0,-21.4 replaces=pale_cook_2
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=-1.7,0,-14.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
   cook_3 | at=-1.7,0,-14.8 replaces=pale_cook_3
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=-5.5,0,-14.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
   cook_4 | at=-5.5,0,-14.8 replaces=pale_cook_4
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
@@ -853,38 +853,38 @@ s02_fj05 | replaces=plot_1008
     - | img 20x20 = 💆
     - | text says=Build_5
   pale_fj05_bed_0 | at=8,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_0 | at=8,0,-21.2 replaces=pale_fj05_bed_0
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=10.6,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_1 | at=10.6,0,-21.2 replaces=pale_fj05_bed_1
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=13.1,0,-21.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_2 | at=13.1,0,-21.2 replaces=pale_fj05_bed_2
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=9.3,0,-14.8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_3 | at=9.3,0,-14.8 replaces=pale_fj05_bed_3
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=11.9,0,-14.8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_4 | at=11.9,0,-14.8 replaces=pale_fj05_bed_4
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
@@ -975,19 +975,19 @@ effect
     - | at=5.95,0.01,-1.9 floor=0.3,6.4,#f4b942
     - | at=14.65,0.01,-1.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=10.6,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=13.2,0,-3.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=9.3,0,0
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=11.9,0,0
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=10.3,1.2,-1.9 inscene=steady tight price=1004 click=1004
       no | offer
@@ -1005,19 +1005,19 @@ effect
     - | at=5.95,0.01,-8.9 floor=0.3,6.4,#f4b942
     - | at=14.65,0.01,-8.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=10.6,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=13.2,0,-11
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=9.3,0,-6.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=11.9,0,-6.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=10.3,1.2,-8.9 inscene=steady tight price=1006 click=1006
       no | offer
@@ -1034,27 +1034,27 @@ effect
     - | at=-10.25,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=2.45,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=0.2,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-3.6,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-7.4,0,-21.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-1.7,0,-14.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-5.5,0,-14.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
@@ -1078,19 +1078,19 @@ effect
     - | at=5.95,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=14.85,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=8,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=10.6,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=13.1,0,-21.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=9.3,0,-14.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=11.9,0,-14.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=10.4,1.2,-18 inscene=steady tight price=1008 click=1008
       no | offer

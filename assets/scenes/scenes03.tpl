@@ -518,15 +518,15 @@ plots
     - | at=9.11,-0.01,-6.6 floor=0.22,8.36,#ffffff
     - | at=20.29,-0.01,-6.6 floor=0.22,8.36,#ffffff
     - | at=11.6,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=14.8,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=18,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=13.2,0,-4
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=16.4,0,-4
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=14.7,0,-6.6 pic=🧽 scale=3.2 paint=#ffffff50
     - | at=14.7,0,-6.6 locked price=1004 click=1004
       - | img 20x20 = 🔒
@@ -539,19 +539,19 @@ plots
     - | at=9.11,-0.01,-20 floor=0.22,10.36,#ffffff
     - | at=20.29,-0.01,-20 floor=0.22,10.36,#ffffff
     - | at=11.6,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=14.8,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=18,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=13.2,0,-16.6
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=16.4,0,-16.6
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=14.7,0,-20 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=14.7,0,-20 locked price=1006 click=1006
@@ -565,23 +565,23 @@ plots
     - | at=20.51,-0.01,-5.8 floor=0.22,9.96,#ffffff
     - | at=33.29,-0.01,-5.8 floor=0.22,9.96,#ffffff
     - | at=22.6,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4
     - | at=24.75,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4
     - | at=26.9,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4
     - | at=29.05,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
     - | at=31.2,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=26.9,0,-5.8 pic=🍜 scale=3.2 paint=#ffffff50
@@ -596,19 +596,19 @@ plots
     - | at=20.51,-0.01,-20.3 floor=0.22,10.96,#ffffff
     - | at=33.29,-0.01,-20.3 floor=0.22,10.96,#ffffff
     - | at=21.9,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=24.33,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=26.77,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=29.2,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=31.6,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=26.9,0,-20.3 pic=💆 scale=3.2 paint=#ffffff50
     - | at=26.9,0,-20.3 locked price=1008 click=1008
@@ -937,33 +937,33 @@ s03_fj02 | replaces=plot_1004
     - | at=9,0,-6.6 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=9,0,-6.6 pic=🚧 scale=1.1
   pale_massage_0 | at=11.6,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=11.6,0,-9.3 replaces=pale_massage_0
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=14.8,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=14.8,0,-9.3 replaces=pale_massage_1
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=18,0,-9.3
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=18,0,-9.3 replaces=pale_massage_2
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=13.2,0,-4
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=13.2,0,-4 replaces=pale_massage_3
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=16.4,0,-4
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=16.4,0,-4 replaces=pale_massage_4
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=10,0,-10
@@ -988,38 +988,38 @@ s03_fj03 | replaces=plot_1006
   - | at=14,0,-20 pic=🪨 scale=0.8
   - | at=15.4,0,-20 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=11.6,0,-23.4
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_0 | at=11.6,0,-23.4 replaces=pale_s01_table03_0
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=14.8,0,-23.4
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_1 | at=14.8,0,-23.4 replaces=pale_s01_table03_1
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=18,0,-23.4
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_2 | at=18,0,-23.4 replaces=pale_s01_table03_2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=13.2,0,-16.6
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_3 | at=13.2,0,-16.6 replaces=pale_s01_table03_3
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=16.4,0,-16.6
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_4 | at=16.4,0,-16.6 replaces=pale_s01_table03_4
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=10,0,-24.4
@@ -1043,51 +1043,51 @@ s03_fj04 | replaces=plot_1007
     - | at=22,0,-11 wall=1.6,0.9,#e0a060,0.2
     - | at=22,0,-11 pic=🚧 scale=1.1
   pale_cook_0 | at=22.6,0,-2.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4
   cook_0 | at=22.6,0,-2.8 replaces=pale_cook_0
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍜 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=24.75,0,-2.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4
   cook_1 | at=24.75,0,-2.8 replaces=pale_cook_1
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍣 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=26.9,0,-2.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4
   cook_2 | at=26.9,0,-2.8 replaces=pale_cook_2
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍱 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=29.05,0,-2.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
   cook_3 | at=29.05,0,-2.8 replaces=pale_cook_3
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=31.2,0,-2.8
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
   cook_4 | at=31.2,0,-2.8 replaces=pale_cook_4
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
@@ -1119,38 +1119,38 @@ s03_fj05 | replaces=plot_1008
     - | at=22,0,-14.6 wall=1.6,0.9,#e0a060,0.2
     - | at=22,0,-14.6 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=21.9,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_0 | at=21.9,0,-23.2 replaces=pale_fj05_bed_0
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=24.33,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_1 | at=24.33,0,-23.2 replaces=pale_fj05_bed_1
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=26.77,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_2 | at=26.77,0,-23.2 replaces=pale_fj05_bed_2
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=29.2,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_3 | at=29.2,0,-23.2 replaces=pale_fj05_bed_3
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=31.6,0,-23.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_4 | at=31.6,0,-23.2 replaces=pale_fj05_bed_4
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
@@ -1308,19 +1308,19 @@ effect
     - | at=9.15,0.01,-6.6 floor=0.3,8.2,#f4b942
     - | at=20.25,0.01,-6.6 floor=0.3,8.2,#f4b942
     - | at=11.6,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=14.8,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=18,0,-9.3
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=13.2,0,-4
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=16.4,0,-4
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=14.7,1.2,-6.6 inscene=steady tight price=1004 click=1004
       no | offer
@@ -1338,19 +1338,19 @@ effect
     - | at=9.15,0.01,-20 floor=0.3,10.2,#f4b942
     - | at=20.25,0.01,-20 floor=0.3,10.2,#f4b942
     - | at=11.6,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=14.8,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=18,0,-23.4
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=13.2,0,-16.6
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=16.4,0,-16.6
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=14.7,1.2,-20 inscene=steady tight price=1006 click=1006
       no | offer
@@ -1367,27 +1367,27 @@ effect
     - | at=20.55,0.01,-5.8 floor=0.3,9.8,#f4b942
     - | at=33.25,0.01,-5.8 floor=0.3,9.8,#f4b942
     - | at=22.6,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=24.75,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=26.9,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=29.05,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=31.2,0,-2.8
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
@@ -1411,19 +1411,19 @@ effect
     - | at=20.55,0.01,-20.3 floor=0.3,10.8,#f4b942
     - | at=33.25,0.01,-20.3 floor=0.3,10.8,#f4b942
     - | at=21.9,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=24.33,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=26.77,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=29.2,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=31.6,0,-23.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=26.9,1.2,-20.3 inscene=steady tight price=1008 click=1008
       no | offer

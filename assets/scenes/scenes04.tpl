@@ -517,15 +517,15 @@ plots
     - | at=10.71,-0.01,-5.4 floor=0.22,8.36,#ffffff
     - | at=21.49,-0.01,-5.4 floor=0.22,8.36,#ffffff
     - | at=13,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=16.1,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=19.2,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=14.5,0,-2.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=17.6,0,-2.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=16.1,0,-5.4 pic=🧽 scale=3.2 paint=#ffffff50
     - | at=16.1,0,-5.4 locked price=1004 click=1004
       - | img 20x20 = 🔒
@@ -538,19 +538,19 @@ plots
     - | at=10.71,-0.01,-15 floor=0.22,9.96,#ffffff
     - | at=21.49,-0.01,-15 floor=0.22,9.96,#ffffff
     - | at=13,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=16.1,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=19.2,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=14.5,0,-11.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=17.6,0,-11.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=16.1,0,-15 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=16.1,0,-15 locked price=1006 click=1006
@@ -564,23 +564,23 @@ plots
     - | at=10.71,-0.01,-29.9 floor=0.22,11.76,#ffffff
     - | at=21.89,-0.01,-29.9 floor=0.22,11.76,#ffffff
     - | at=13.2,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
     - | at=16.4,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
     - | at=19.6,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
     - | at=14.8,0,-26
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
     - | at=18,0,-26
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=16.3,0,-29.9 pic=🍜 scale=3.2 paint=#ffffff50
@@ -595,19 +595,19 @@ plots
     - | at=21.71,-0.01,-13.6 floor=0.22,12.76,#ffffff
     - | at=32.09,-0.01,-13.6 floor=0.22,12.76,#ffffff
     - | at=29.77,0,-17.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=29.77,0,-15.5
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=29.77,0,-13.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=29.77,0,-10.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=29.77,0,-8.6
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=26.9,0,-13.6 pic=💆 scale=3.2 paint=#ffffff50
     - | at=26.9,0,-13.6 locked price=1008 click=1008
@@ -920,7 +920,7 @@ s04_fj01 | replaces=plot_1003
   - | at=-9,0,-21.4 floor=17.2,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-9,0,-21.4 box=17.2,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-18,0,-21.4 plate by=20,-46 click=1003
+  - | at=-18,0,-21.4 plate by=-20,-56 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.4,0,-22.2
@@ -978,33 +978,33 @@ s04_fj02 | replaces=plot_1004
     - | at=10.6,0,-5.4 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=10.6,0,-5.4 pic=🚧 scale=1.1
   pale_massage_0 | at=13,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=13,0,-8 replaces=pale_massage_0
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=16.1,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=16.1,0,-8 replaces=pale_massage_1
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=19.2,0,-8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=19.2,0,-8 replaces=pale_massage_2
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=14.5,0,-2.8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=14.5,0,-2.8 replaces=pale_massage_3
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=17.6,0,-2.8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=17.6,0,-2.8 replaces=pale_massage_4
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=11.6,0,-8.8
@@ -1027,38 +1027,38 @@ s04_fj03 | replaces=plot_1006
   - | at=15.4,0,-15 pic=🪨 scale=0.8
   - | at=16.8,0,-15 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=13,0,-18.2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_0 | at=13,0,-18.2 replaces=pale_s01_table03_0
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=16.1,0,-18.2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_1 | at=16.1,0,-18.2 replaces=pale_s01_table03_1
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=19.2,0,-18.2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_2 | at=19.2,0,-18.2 replaces=pale_s01_table03_2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=14.5,0,-11.8
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_3 | at=14.5,0,-11.8 replaces=pale_s01_table03_3
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=17.6,0,-11.8
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_4 | at=17.6,0,-11.8 replaces=pale_s01_table03_4
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=11.6,0,-19.2
@@ -1079,51 +1079,51 @@ s04_fj04 | replaces=plot_1007
     - | at=10.6,0,-30 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=10.6,0,-30 pic=🚧 scale=1.1
   pale_cook_0 | at=13.2,0,-33.8
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
   cook_0 | at=13.2,0,-33.8 replaces=pale_cook_0
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=16.4,0,-33.8
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
   cook_1 | at=16.4,0,-33.8 replaces=pale_cook_1
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=19.6,0,-33.8
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
   cook_2 | at=19.6,0,-33.8 replaces=pale_cook_2
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=14.8,0,-26
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
   cook_3 | at=14.8,0,-26 replaces=pale_cook_3
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=18,0,-26
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
   cook_4 | at=18,0,-26 replaces=pale_cook_4
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
@@ -1152,38 +1152,38 @@ s04_fj05 | replaces=plot_1008
     - | at=23,0,-20.2 wall=1.6,0.9,#e0a060,0.2
     - | at=23,0,-20.2 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=29.77,0,-17.8
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_0 | at=29.77,0,-17.8 replaces=pale_fj05_bed_0
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0.95,0,0 pic=💐 scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=29.77,0,-15.5
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_1 | at=29.77,0,-15.5 replaces=pale_fj05_bed_1
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0.95,0,0 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=29.77,0,-13.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_2 | at=29.77,0,-13.2 replaces=pale_fj05_bed_2
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0.95,0,0 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=29.77,0,-10.9
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_3 | at=29.77,0,-10.9 replaces=pale_fj05_bed_3
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0.95,0,0 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=29.77,0,-8.6
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_4 | at=29.77,0,-8.6 replaces=pale_fj05_bed_4
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0.95,0,0 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
@@ -1405,19 +1405,19 @@ effect
     - | at=10.75,0.01,-5.4 floor=0.3,8.2,#f4b942
     - | at=21.45,0.01,-5.4 floor=0.3,8.2,#f4b942
     - | at=13,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=16.1,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=19.2,0,-8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=14.5,0,-2.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=17.6,0,-2.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=16.1,1.2,-5.4 inscene=steady tight price=1004 click=1004
       no | offer
@@ -1435,19 +1435,19 @@ effect
     - | at=10.75,0.01,-15 floor=0.3,9.8,#f4b942
     - | at=21.45,0.01,-15 floor=0.3,9.8,#f4b942
     - | at=13,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=16.1,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=19.2,0,-18.2
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=14.5,0,-11.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=17.6,0,-11.8
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=16.1,1.2,-15 inscene=steady tight price=1006 click=1006
       no | offer
@@ -1464,27 +1464,27 @@ effect
     - | at=10.75,0.01,-29.9 floor=0.3,11.6,#f4b942
     - | at=21.85,0.01,-29.9 floor=0.3,11.6,#f4b942
     - | at=13.2,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=16.4,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=19.6,0,-33.8
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=14.8,0,-26
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=18,0,-26
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
@@ -1508,19 +1508,19 @@ effect
     - | at=21.75,0.01,-13.6 floor=0.3,12.6,#f4b942
     - | at=32.05,0.01,-13.6 floor=0.3,12.6,#f4b942
     - | at=29.77,0,-17.8
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
     - | at=29.77,0,-15.5
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
     - | at=29.77,0,-13.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
     - | at=29.77,0,-10.9
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
     - | at=29.77,0,-8.6
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
     - | at=26.9,1.2,-13.6 inscene=steady tight price=1008 click=1008
       no | offer

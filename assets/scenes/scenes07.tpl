@@ -561,15 +561,15 @@ plots
     - | at=11.11,-0.01,-8 floor=0.22,7.96,#ffffff
     - | at=22.89,-0.01,-8 floor=0.22,7.96,#ffffff
     - | at=17.35,0,-9.47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=20.74,0,-9.53
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=13.98,0,-5.84
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=17.36,0,-5.91
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=20.71,0,-5.88
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=17,0,-8 pic=🧽 scale=3.2 paint=#ffffff50
     - | at=17,0,-8 locked price=1004 click=1004
       - | img 20x20 = 🔒
@@ -582,19 +582,19 @@ plots
     - | at=11.11,-0.01,-17.8 floor=0.22,10.76,#ffffff
     - | at=22.49,-0.01,-17.8 floor=0.22,10.76,#ffffff
     - | at=14,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=17,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=20,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=15.5,0,-14.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=18.5,0,-14.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
     - | at=16.8,0,-17.8 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=16.8,0,-17.8 locked price=1006 click=1006
@@ -608,23 +608,23 @@ plots
     - | at=-6.89,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=5.49,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=2.6,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
     - | at=-0.8,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
     - | at=-4.2,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
     - | at=0.9,0,-30
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
     - | at=-2.5,0,-30
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-0.7,0,-33.2 pic=🍜 scale=3.2 paint=#ffffff50
@@ -639,19 +639,19 @@ plots
     - | at=11.11,-0.01,-44.25 floor=0.22,10.06,#ffffff
     - | at=23.39,-0.01,-44.25 floor=0.22,10.06,#ffffff
     - | at=14,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=17.5,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=21,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=15.8,0,-41.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=19.3,0,-41.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=17.25,0,-44.25 pic=💆 scale=3.2 paint=#ffffff50
     - | at=17.25,0,-44.25 locked price=1008 click=1008
@@ -738,19 +738,19 @@ plots
     - | at=27.11,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=34.29,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=31.82,0,-29.2
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
     - | at=31.82,0,-31.35
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
     - | at=31.82,0,-33.5
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
     - | at=31.82,0,-35.65
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
     - | at=31.82,0,-37.8
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
     - | at=30.7,0,-33.2 pic=🎬 scale=3.2 paint=#ffffff50
     - | at=30.7,0,-33.2 locked price=1012 click=1012
@@ -785,23 +785,23 @@ plots
     - | at=-27.29,-0.01,-50.25 floor=0.22,14.06,#ffffff
     - | at=-18.51,-0.01,-50.25 floor=0.22,14.06,#ffffff
     - | at=-25.25,0,-44.8
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
     - | at=-25.25,0,-47.52
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
     - | at=-25.25,0,-50.25
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
     - | at=-25.25,0,-52.98
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
     - | at=-25.25,0,-55.7
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
     - | at=-22.9,0,-50.25 pic=🎤 scale=3.2 paint=#ffffff50
@@ -1116,33 +1116,33 @@ s07_fj02 | replaces=plot_1004
     - | at=11,0,-7.2 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=11,0,-7.2 pic=🚧 scale=1.1
   pale_massage_0 | at=17.35,0,-9.47
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=17.35,0,-9.47 replaces=pale_massage_0
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=20.74,0,-9.53
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=20.74,0,-9.53 replaces=pale_massage_1
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=-0.95,0,0 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=13.98,0,-5.84
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=13.98,0,-5.84 replaces=pale_massage_2
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=17.36,0,-5.91
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=17.36,0,-5.91 replaces=pale_massage_3
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=20.71,0,-5.88
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=20.71,0,-5.88 replaces=pale_massage_4
-    - | at=0,0,0 pic=🛏 scale=1.7
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=12,0,-11.2
@@ -1165,38 +1165,38 @@ s07_fj03 | replaces=plot_1006
   - | at=16.1,0,-17.8 pic=🪨 scale=0.8
   - | at=17.5,0,-17.8 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=14,0,-21
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_0 | at=14,0,-21 replaces=pale_s01_table03_0
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=17,0,-21
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_1 | at=17,0,-21 replaces=pale_s01_table03_1
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=20,0,-21
-    - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_2 | at=20,0,-21 replaces=pale_s01_table03_2
-    - | at=0,0,-0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=0.65,0,-0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=15.5,0,-14.4
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_3 | at=15.5,0,-14.4 replaces=pale_s01_table03_3
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=18.5,0,-14.4
-    - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
   s01_table03_4 | at=18.5,0,-14.4 replaces=pale_s01_table03_4
-    - | at=0,0,0.1 pic=🪵 scale=1.25
+    - | at=0.15,0,-0.15 pic=🪵 scale=1.25
     - | at=-0.65,0,0.5 pic=🪣 scale=0.6
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=12,0,-22.4
@@ -1218,51 +1218,51 @@ s07_fj04 | replaces=plot_1007
     - | at=5.6,0,-33 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=5.6,0,-33 pic=🚧 scale=1.1
   pale_cook_0 | at=2.6,0,-36.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
   cook_0 | at=2.6,0,-36.4 replaces=pale_cook_0
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍜 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-0.8,0,-36.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
   cook_1 | at=-0.8,0,-36.4 replaces=pale_cook_1
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍣 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=-4.2,0,-36.4
-    - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
   cook_2 | at=-4.2,0,-36.4 replaces=pale_cook_2
-    - | at=0,0,0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,-0.62 pic=🍱 scale=0.85
     - | at=0,0,-1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=0.9,0,-30
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
   cook_3 | at=0.9,0,-30 replaces=pale_cook_3
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🥟 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=-2.5,0,-30
-    - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
     - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
   cook_4 | at=-2.5,0,-30 replaces=pale_cook_4
-    - | at=0,0,-0.05 pic=🪑 scale=1.3
+    - | at=0.15,0,-0.15 pic=🪑 scale=1.3
     - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
     - | at=0,0.7,0.62 pic=🍛 scale=0.85
     - | at=0,0,1.2 pic=scene/cook scale=1
@@ -1294,38 +1294,38 @@ s07_fj05 | replaces=plot_1008
     - | at=11,0,-44 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=11,0,-44 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=14,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_0 | at=14,0,-47 replaces=pale_fj05_bed_0
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=17.5,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_1 | at=17.5,0,-47 replaces=pale_fj05_bed_1
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=21,0,-47
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_2 | at=21,0,-47 replaces=pale_fj05_bed_2
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,-0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=15.8,0,-41.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_3 | at=15.8,0,-41.2 replaces=pale_fj05_bed_3
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=19.3,0,-41.2
-    - | at=0,0,0 pic=🛏 scale=1.7 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
   fj05_bed_4 | at=19.3,0,-41.2 replaces=pale_fj05_bed_4
-    - | at=0,0,0 pic=🛏 scale=1.7 tint=#ffc4dc
+    - | at=0.15,0,-0.15 pic=🛏 scale=1.7
     - | at=0,0,0.95 pic=💐 scale=1
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
@@ -1531,38 +1531,38 @@ s07_fj09 | replaces=plot_1012
     - | at=32.6,0,-27.4 wall=1.6,0.9,#e0a060,0.2
     - | at=32.6,0,-27.4 pic=🚧 scale=1.1
   pale_film_0 | at=31.82,0,-29.2
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
   film_0 | at=31.82,0,-29.2 replaces=pale_film_0
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.5
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_film_1 | at=31.82,0,-31.35
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
   film_1 | at=31.82,0,-31.35 replaces=pale_film_1
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.5
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_2 | at=31.82,0,-33.5
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
   film_2 | at=31.82,0,-33.5 replaces=pale_film_2
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.5
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_3 | at=31.82,0,-35.65
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
   film_3 | at=31.82,0,-35.65 replaces=pale_film_3
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.5
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_4 | at=31.82,0,-37.8
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
   film_4 | at=31.82,0,-37.8 replaces=pale_film_4
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.5
     - | at=0,1.5,0 scale=1 fx=🎉
   sirenzs_0
@@ -1674,47 +1674,47 @@ s07_fj11 | replaces=plot_1014
     - | at=-18.4,0,-48.5 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=-18.4,0,-48.5 pic=🚧 scale=1.1
   pale_ktv_0 | at=-25.25,0,-44.8
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
   ktv_0 | at=-25.25,0,-44.8 replaces=pale_ktv_0
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_ktv_1 | at=-25.25,0,-47.52
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
   ktv_1 | at=-25.25,0,-47.52 replaces=pale_ktv_1
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_2 | at=-25.25,0,-50.25
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
   ktv_2 | at=-25.25,0,-50.25 replaces=pale_ktv_2
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_3 | at=-25.25,0,-52.98
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
   ktv_3 | at=-25.25,0,-52.98 replaces=pale_ktv_3
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_4 | at=-25.25,0,-55.7
-    - | at=0,0,0 pic=🛋️ scale=1.8 paint=#ffffffb4
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
     - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
   ktv_4 | at=-25.25,0,-55.7 replaces=pale_ktv_4
-    - | at=0,0,0 pic=🛋️ scale=1.8
+    - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
     - | at=-0.95,0.1,0 pic=📺 scale=1.4
     - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
     - | at=0,1.5,0 scale=1 fx=🎉
@@ -1766,19 +1766,19 @@ effect
     - | at=11.15,0.01,-8 floor=0.3,7.8,#f4b942
     - | at=22.85,0.01,-8 floor=0.3,7.8,#f4b942
     - | at=17.35,0,-9.47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=20.74,0,-9.53
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=-0.95,0,0 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=13.98,0,-5.84
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=17.36,0,-5.91
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=20.71,0,-5.88
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 paint=#4a3a66
     - | at=17,1.2,-8 inscene=steady tight price=1004 click=1004
       no | offer
@@ -1796,19 +1796,19 @@ effect
     - | at=11.15,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=22.45,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=14,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=17,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=20,0,-21
-      - | at=0,0,-0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=15.5,0,-14.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=18.5,0,-14.4
-      - | at=0,0,0.1 pic=🪵 scale=1.25 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
     - | at=16.8,1.2,-17.8 inscene=steady tight price=1006 click=1006
       no | offer
@@ -1825,27 +1825,27 @@ effect
     - | at=-6.85,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=5.45,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=2.6,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-0.8,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-4.2,0,-36.4
-      - | at=0,0,0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=0.9,0,-30
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
     - | at=-2.5,0,-30
-      - | at=0,0,-0.05 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
@@ -1869,19 +1869,19 @@ effect
     - | at=11.15,0.01,-44.25 floor=0.3,9.9,#f4b942
     - | at=23.35,0.01,-44.25 floor=0.3,9.9,#f4b942
     - | at=14,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=17.5,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=21,0,-47
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=15.8,0,-41.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=19.3,0,-41.2
-      - | at=0,0,0 pic=🛏 scale=1.7 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
     - | at=17.25,1.2,-44.25 inscene=steady tight price=1008 click=1008
       no | offer
@@ -1990,19 +1990,19 @@ effect
     - | at=27.15,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=34.25,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=31.82,0,-29.2
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
     - | at=31.82,0,-31.35
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
     - | at=31.82,0,-33.5
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
     - | at=31.82,0,-35.65
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
     - | at=31.82,0,-37.8
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
     - | at=30.7,1.2,-33.2 inscene=steady tight price=1012 click=1012
       no | offer
@@ -2053,23 +2053,23 @@ effect
     - | at=-27.25,0.01,-50.25 floor=0.3,13.9,#f4b942
     - | at=-18.55,0.01,-50.25 floor=0.3,13.9,#f4b942
     - | at=-25.25,0,-44.8
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66
     - | at=-25.25,0,-47.52
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66
     - | at=-25.25,0,-50.25
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66
     - | at=-25.25,0,-52.98
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66
     - | at=-25.25,0,-55.7
-      - | at=0,0,0 pic=🛋️ scale=1.8 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
       - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66
       - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66
     - | at=-22.9,1.2,-50.25 inscene=steady tight price=1014 click=1014
