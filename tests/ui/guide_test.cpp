@@ -1,5 +1,6 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "net/server_messages.h"
 #include "platform/camera.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
@@ -74,6 +75,22 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
     EXPECT_TRUE(IsOpen("UICreateService_Bath"));
+}
+
+TEST(Guide, WaitsUntilTheIncomeOfTheTimeAwayIsTaken) {
+    Begin(8);
+    Game::ServerMessage::S2C_OfflineReward away;
+    away.rewardCoin = "500";
+    PageMgr::ShowPage("UIoffline_Bath", away);
+    Finger::Tap("UIGuide_Bath", dialogue);
+    ServedCentre::Play(0.5f);
+    EXPECT_TRUE(IsOpen("UIoffline_Bath"));
+    Finger::Tap("UIoffline_Bath", "Button");
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "8-2");
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/BuildUpButton");
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "8-3");
 }
 
 TEST(Guide, WhoCannotPayTwiceGoesOnAfterOneLevel) {

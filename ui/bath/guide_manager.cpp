@@ -36,6 +36,7 @@ namespace {
 
 const std::string guidePage = "UIGuide_Bath";
 const std::string mainPage = "UIMain_Bath";
+const std::string offlinePage = "UIoffline_Bath";
 
 const Config::bath_guideCell* GetGuideConfig(int stage, int step) {
     for (const auto& [key, row] : Config::bath_guideConfig::getInstace().AllData)
@@ -143,11 +144,17 @@ void GuideManager::ShowText() {
     });
 }
 
+// Who comes back first takes the income of the time away, or doubles it with a video.
+static bool CanPointInto(const std::string& page) {
+    return IsOpen(page) && !IsOpen(offlinePage);
+}
+
 // Pages open late when the server is asked first.
 void GuideManager::PointAtButton() {
-    if (IsOpen(cell->uiName)) return LiftButton();
+    if (CanPointInto(cell->uiName)) return LiftButton();
+    if (IsOpen(offlinePage)) PageMgr::ClosePage(guidePage);
     waiting = RunCoroutine::Run([this]() -> Routine {
-        while (!IsOpen(cell->uiName)) co_await EndOfFrame();
+        while (!CanPointInto(cell->uiName)) co_await EndOfFrame();
         LiftButton();
     });
 }
