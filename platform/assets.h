@@ -47,12 +47,6 @@ struct Texture : Sprite {};
 
 // A sound. There are no recordings: assets/sounds.txt has the notes.
 struct AudioClip : Asset {
-    struct Note {
-        float start;  // seconds
-        float seconds;
-        float pitch;  // vibrations a second
-    };
-    std::vector<Note> notes;
     float seconds = 0;
 };
 

@@ -3,7 +3,9 @@
 #include <cstddef>
 #include <functional>
 #include <stdexcept>
+#include <string>
 #include <string_view>
+#include <type_traits>
 #include <unordered_map>
 #include <utility>
 #include <vector>
@@ -18,6 +20,9 @@ struct KeyHash<std::string> {
         return std::hash<std::string_view>()(text);
     }
 };
+
+// Raises the error of a key that a map must have and has not.
+[[noreturn]] void NoSuchKey(const std::string& key);
 
 // A map that is walked in the order in which its keys came. Removing keeps the order of the rest.
 // References into it hold until the next insertion or removal.
@@ -57,7 +62,10 @@ public:
     template <class Q>
     V& At(const Q& key) {
         if (V* value = Find(key)) return *value;
-        throw std::out_of_range("OrderedMap: no such key");
+        if constexpr (std::is_convertible_v<Q, std::string_view>)
+            NoSuchKey(std::string(std::string_view(key)));
+        else
+            NoSuchKey(std::to_string(key));
     }
     template <class Q>
     const V& At(const Q& key) const {

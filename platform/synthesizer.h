@@ -26,7 +26,10 @@ const Instrument* FindInstrument(std::string_view name);
 
 // A clip with all that its players know.
 struct Tune : AudioClip {
-    struct Note : AudioClip::Note {
+    struct Note {
+        float start;  // seconds
+        float seconds;
+        float pitch;  // vibrations a second
         const Instrument* instrument;
         float loud = 1;
         float side = 0;  // -1 is left, 1 is right

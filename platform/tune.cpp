@@ -53,10 +53,8 @@ void ReadNotes(Tune& clip, Voice& voice, const std::string& text, float beat) {
         float start = voice.at;
         for (std::string note; std::getline(notes, note, '+'); start += StrumSeconds)
             if (note != "-")
-                clip.notes.push_back({{start, seconds, PitchOf(note)},
-                                      voice.instrument,
-                                      voice.loud * Touch(clip.notes.size()),
-                                      voice.side});
+                clip.notes.push_back({start, seconds, PitchOf(note), voice.instrument,
+                                      voice.loud * Touch(clip.notes.size()), voice.side});
         voice.at += seconds;
         clip.seconds = std::max(clip.seconds, voice.at);
     }

@@ -118,8 +118,8 @@ struct PlayerLittleGame {
     PlayerLittleGame();
 };
 
-// The save of the zoo. It is written when it is made, and never again: what the zoo and the
-// mini-game change lasts until the program ends. A scene of -1 means the current one.
+// The save of the zoo and of the crossroad game. While the bath centre runs it is only written when
+// it is made. A scene of -1 means the current one.
 struct PlayerData {
     static constexpr const char* prefsName = "PlayerData";
 

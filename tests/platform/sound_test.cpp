@@ -42,7 +42,7 @@ TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     if (!Speaker::Open()) GTEST_SKIP() << "no driver that writes files";
     auto clip = std::make_shared<Tune>();
     clip->seconds = 0.412f;  // ends in the middle of a wave
-    clip->notes = {{{0, clip->seconds, 110}, FindInstrument("bass"), 0.3f}};
+    clip->notes = {{0, clip->seconds, 110, FindInstrument("bass"), 0.3f}};
     VoiceID voice = Speaker::Play(clip, true, 1);
     std::this_thread::sleep_for(std::chrono::seconds(2));
     Speaker::Stop(voice);
