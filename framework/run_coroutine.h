@@ -12,6 +12,9 @@ public:
         return StartRoutine(GetInstance("RunCoroutine"), std::move(routine));
     }
     static void Stop(RoutineID routine) { StopRoutine(routine); }
+
+    // To be awaited by a statement of its own.
+    static EndOfFrame WaitForEndOfFrame() { return {}; }
 };
 
 }

@@ -60,8 +60,17 @@ int ServiceRequesterBase::Post(const std::string& url, std::string postData) {
     Http::Send({.url = url,
                 .body = std::move(postData),
                 .headers = {{"Content-Type", "application/json"}}},
-               [self = shared_from_this()](HttpAnswer answer) { self->OnAnswer(answer); });
+               [self = shared_from_this(), id = sendId](HttpAnswer answer) {
+                   if (self->sendId == id) self->OnAnswer(answer);
+               });
     return sendId;
+}
+
+void ServiceRequesterBase::Forget() {
+    ServiceRequest::ClearSending(sendId);
+    sending = false;
+    sendId = -1;
+    onError = nullptr;
 }
 
 void ServiceRequesterBase::OnAnswer(const HttpAnswer& answer) {

@@ -18,6 +18,28 @@ enum class HeaderType : int {
     Pallwick = 2,  // the publisher
 };
 
+// What programs of earlier versions told the server about themselves, and what it answered. Nobody
+// asks it any more.
+struct SysConfig {
+    struct PostData {
+        std::string opType;
+        std::string gameID;
+        std::string playerID;
+        std::string version;
+        std::string os;
+        int channelID = 0;
+        std::string bundleID;
+        FIELDS(opType, gameID, playerID, version, os, channelID, bundleID)
+    };
+    struct Result {
+        std::string downloadUrl;
+        bool forceUpdate = false;
+        std::string version;
+        bool indulge = false;
+        FIELDS(downloadUrl, forceUpdate, version, indulge)
+    };
+};
+
 struct Service {
     // Why a request failed.
     struct ServiceError {
@@ -84,6 +106,7 @@ public:
 
 protected:
     int Post(const std::string& url, std::string postData);
+    void Forget();
     virtual void ReadResponse(const std::string& text) = 0;
     virtual void ReadData(const std::string& text) = 0;
     virtual void Succeed() = 0;
@@ -113,6 +136,13 @@ public:
         this->onSuccess = std::move(onSuccess);
         this->onError = std::move(onError);
         return Post(url, std::move(postData));
+    }
+
+    // Forgets the request: its answer will reach nobody. No request was ever given up so far.
+    void Dispose() {
+        Forget();
+        onSuccess = nullptr;
+        result = {};
     }
 
 private:

@@ -83,6 +83,9 @@ public:
     // across scenes stay. A missing scene is an error, and the running one stays.
     static std::shared_ptr<SceneLoad> Load(const std::string& name);
     static const std::string& Running();
+    // Ends the scene if it runs. Its objects go at the end of the frame, but for those that are
+    // kept.
+    static void Unload(const std::string& name);
 };
 
 // Words behind "|" in a template name what a node is and has. Higher floors add words of their own:

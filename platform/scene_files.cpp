@@ -14,6 +14,12 @@ std::string& runningScene = *new std::string;
 
 const std::string& SceneFiles::Running() { return runningScene; }
 
+void SceneFiles::Unload(const std::string& name) {
+    if (name != runningScene) return;
+    runningScene.clear();
+    Scenes::Clear();
+}
+
 std::shared_ptr<SceneLoad> SceneFiles::Load(const std::string& name) {
     std::string file = "assets/scenes/" + name + ".tpl";
     std::string_view text = EmbeddedFile(file);

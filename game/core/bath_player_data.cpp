@@ -36,6 +36,11 @@ std::shared_ptr<DeBuff> BathDeBuffData::GetDeBuff(DeBuffType type) const {
     return nullptr;
 }
 
+double BathDeBuffData::GetDeBuffCD(DeBuffType type) const {
+    const auto deBuff = GetDeBuff(type);
+    return deBuff ? deBuff->CD.cd : 0;
+}
+
 void PermanentBuff::Init() {
     for (const auto& [key, row] : Config::bath_superupgradeConfig::getInstace().AllData) {
         const int id = RowID(key);

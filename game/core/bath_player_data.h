@@ -51,6 +51,10 @@ struct BathBuffData_S {
     std::vector<Buff_S> buffList;
     FIELDS(buffRatioCoinInComeMul, buffRatioCoinInComeAdd, buffRatioPassengerMul,
            buffRatioCDSpeedAdd, buffList)
+
+    // Seconds left of the buffs in a list that have this type and value.
+    static double GetBuffCD(float buffValue, BuffType type,
+                            const std::vector<std::shared_ptr<Buff>>& buffs);
 };
 
 struct BathTaskData {
@@ -65,6 +69,7 @@ struct BathDeBuffData {
 
     void AddDeBuff(std::shared_ptr<DeBuff> deBuff) { deBuffList.push_back(std::move(deBuff)); }
     std::shared_ptr<DeBuff> GetDeBuff(DeBuffType type) const;  // or none
+    double GetDeBuffCD(DeBuffType type) const;                 // seconds left; nobody asks yet
 };
 
 struct PermanentBuffData {

@@ -116,8 +116,12 @@ std::shared_ptr<Buff> BathBuffData::GetBuff(BuffType type) const {
 }
 
 double BathBuffData::GetBuffCD(float buffValue, BuffType type) const {
+    return BathBuffData_S::GetBuffCD(buffValue, type, Hub().currBuffs);
+}
+
+double BathBuffData_S::GetBuffCD(float buffValue, BuffType type, const BuffList& buffs) {
     double seconds = 0;
-    for (const auto& buff : Hub().currBuffs)
+    for (const auto& buff : buffs)
         if (buff->buffType == type && buff->buffVal == buffValue) seconds += buff->CD.cd;
     return seconds;
 }

@@ -1,7 +1,6 @@
 #include "game/core/scene_mgr.h"
 
 #include "game/core/loading_mgr.h"
-#include "platform/assets.h"
 #include "platform/routine.h"
 
 SceneMgr& SceneMgr::Inst() {

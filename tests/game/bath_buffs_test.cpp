@@ -178,6 +178,8 @@ TEST(BathBuffs, DisadvantagesAddUpUntilTheyEnd) {
         Tessel::MessageManager::GetInstance()->Tick();
         const auto deBuff = Hub().bathPlayerData->deBuffData.GetDeBuff(DeBuffType::DoubleADReward);
         EXPECT_EQ(Format("{0} {1}", deBuff->buffVal, deBuff->CD.cd), grant.state);
+        EXPECT_EQ(Hub().bathPlayerData->deBuffData.GetDeBuffCD(DeBuffType::DoubleADReward),
+                  deBuff->CD.cd);
     }
     Hub().realOfflineSeconds = 1;
     Tessel::MessageManager::GetInstance()->Send(ID::CalcOfflineReply);

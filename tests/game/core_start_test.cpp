@@ -4,6 +4,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/login_page.h"
+#include "game/core/scene_mgr.h"
 #include "game/start/first_scene.h"
 #include "game/start/zoo_game_loader.h"
 #include "net/publish_manager.h"
@@ -163,6 +164,14 @@ TEST(CoreStart, BuildersOfScenesGetJustTheScene) {
     Frames(30);
     EXPECT_FALSE(Hub().isLoadedModule);
     EXPECT_FALSE(IsShown("UIMain_Bath"));
+
+    SceneMgr& scenes = SceneMgr::Inst();
+    scenes.RemoveScene("scenes01");
+    EXPECT_EQ(scenes.CurAcitveSceneName(), "scenes03") << "another one runs";
+    scenes.RemoveScene("scenes03");
+    Frames(1);
+    EXPECT_EQ(scenes.CurAcitveSceneName(), "");
+    EXPECT_FALSE(SceneObject::Find("EasyCamera_2"));
 }
 
 // What a login by WeChat comes to, for one answer of the server.

@@ -95,3 +95,16 @@ TEST(ServiceRequest, ComparesVersionsPieceByPiece) {
     for (const char* wrong : {"", "1.", "1.x", "v1"})
         EXPECT_THROW(ServiceRequest::CompareVersion(wrong, "1.0"), std::runtime_error) << wrong;
 }
+
+TEST(ServiceRequest, AForgottenOneReachesNobody) {
+    Http::Serve("http://late.example",
+                [](const std::string&, auto&) { return HttpAnswer{R"({"result":{}})", ""}; });
+    auto requester = std::make_shared<ServiceRequester<SysConfig::Result>>();
+    int heard = 0;
+    requester->Send("http://late.example", "{}", [&](int, auto&) { ++heard; },
+                    [&](int, auto&) { ++heard; });
+    requester->Dispose();
+    EXPECT_FALSE(ServiceRequest::isSending());
+    for (int i = 0; i < 5; ++i) Scenes::Frame(0.02f);
+    EXPECT_EQ(heard, 0);
+}

@@ -8,6 +8,7 @@
 #include "ui/framework/prompt_text.h"
 #include "ui/framework/system_pages.h"
 #include "ui/framework/ui_root.h"
+#include "ui/framework/widget_words.h"
 
 #include <gtest/gtest.h>
 
@@ -89,6 +90,23 @@ TEST(UIPage, GoesFromShowToHide) {
     EXPECT_EQ(PageMgr::GetPage("Page")->ToString(),
               ">Name:Page,ID:-1,Type:Fixed,ShowMode:DoNothing,Collider:None");
     EXPECT_NE(Errors([] { PageMgr::ShowPage("Nothing"); }), "");
+}
+
+TEST(UIPage, MayShowWhatThePlayerOwns) {
+    AddWidgetWords();
+    PageMgr::Register("Shop", [] {
+        auto page = std::make_unique<Witness>();
+        page->topmode = UITopMode::AddTop;
+        return page;
+    });
+    PageMgr::ShowPage("Shop");
+    Scenes::Frame(0.02f);
+    std::string texts;
+    for (Ref<Text> text : PageMgr::GetPage("Shop")->gameObject->GetComponentsInChildren<Text>())
+        texts += text->Content() + "|";
+    EXPECT_NE(texts.find("20.00K|"), texts.npos) << texts;
+    EXPECT_EQ(UIPage::TAGetL10NString("newcity_title"), "开新店") << "whatever the language";
+    EXPECT_EQ(UIPage::TAGetL10NString("no key"), "");
 }
 
 TEST(UIPage, MissingPartsAreHarmless) {

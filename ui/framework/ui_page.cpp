@@ -8,6 +8,7 @@
 #include "game/core/i18n.h"
 #include "platform/clock.h"
 #include "platform/log.h"
+#include "tables/common/translate.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/ui_root.h"
 
@@ -148,6 +149,12 @@ void UIPage::RefreshParticalSystemsOrder(bool isShow) {
 
 const std::string& UIPage::GetL10NString(const std::string& key) {
     return Hub().i18n->GetL10N(key);
+}
+
+const std::string& UIPage::TAGetL10NString(const std::string& key) {
+    static const std::string none;
+    const auto* row = Config::translateConfig::getInstace().getCell(key);
+    return row ? row->zh_CN : none;
 }
 
 void UIPage::GetTransPrefabAllTextShow(Ref<SceneObject> transform, bool includeInactive) {

@@ -70,6 +70,8 @@ public:
     static std::string GetL10NString(const std::string& key, const T&... args) {
         return Format(GetL10NString(key), args...);
     }
+    // The Chinese text whatever the player's language is, for what is reported. Nobody uses it yet.
+    static const std::string& TAGetL10NString(const std::string& key);
     // Templates write a text key as "#key". These put the text in its place.
     static void GetTransPrefabAllTextShow(Ref<SceneObject> transform, bool includeInactive = true);
     static const std::string& GetTransPrefabText(Text& text);
