@@ -137,7 +137,14 @@ void ModelServiceS::DisplayServiceBuilding(int buildingID) {
 }
 
 void ModelServiceS::DisplayNPC(int building, int idx) {
-    for (int seat = 0; seat < idx; ++seat) SwitchObject(GetCreateNPC(building, seat), true);
+    for (int seat = 0; seat < idx; ++seat) {
+        Ref<SceneObject> object = GetCreateNPC(building, seat);
+        if (!object) continue;
+        object->SetActive(true);
+        // Only a new seat is celebrated.
+        for (Ref<ParticleSystem> particles : object->GetComponentsInChildren<ParticleSystem>())
+            if (!particles->loops) particles->Stop();
+    }
 }
 
 Ref<SceneObject> ModelServiceS::GetServiceNPC(int building, int idx) const {

@@ -11,6 +11,7 @@
 #include "game/core/global_data_manager.h"
 #include "game/start/zoo_game_loader.h"
 #include "tables/bath/bath_scene.h"
+#include "ui/framework/easy_camera_move.h"
 
 using Game::GlobalData::BathPlayerData;
 using Game::MessageCenter::GameMessageDefine;
@@ -28,6 +29,7 @@ void BathMode::LoadModules() {
     manager.LoadSceneModule();
     GameModuleManager::GetInstance()->Run();
     manager.InitCameraData();
+    EasyCameraMove::GetInstance()->Owner().GetComponent<Camera>()->SetEnabled(true);
 }
 
 void BathMode::ChangeScene(int sceneID, bool isCheckCurrSceneID) {

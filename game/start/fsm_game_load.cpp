@@ -14,6 +14,7 @@
 #include "game/zoo/zoo_game_scene_data.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
+#include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::BathBuilding;
@@ -59,6 +60,8 @@ void StateLoadOrgSceneForGame::ProcessCallback(float process) { MoveBar(process 
 void StateLoadOrgSceneForGame::FinishedCallback() {
     MoveBar(stepOfBar);
     Game::BathEditorHelper::LoadCamera(SceneOf(fsmCtr));
+    // Nobody sees the rooms before the modules have shown which of them are built.
+    EasyCameraMove::GetInstance()->Owner().GetComponent<Camera>()->SetEnabled(false);
     isToStateLoadPart = true;
 }
 

@@ -110,8 +110,10 @@ void GuideManager::ExecuteGuideEvent() {
 void GuideManager::FocusOnBuilding() {
     const Vector3 place =
         BathSceneClickTagManager::GetInstance()->GetTagCenter(std::stoi(cell->targetName));
-    if (cell->guideType != Type::jumpToNextGuide)
+    if (cell->guideType != Type::jumpToNextGuide) {
         Hub().sceneStaticData->RefreshArrowObj(true, place);
+        BathSceneSign::ShowAll(false);  // the page of the building brings them back
+    }
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
     camera->DisablePanning();
     // Should somebody have led it away meanwhile, the player would look in vain for the building.
@@ -145,9 +147,7 @@ void GuideManager::ShowText() {
 }
 
 // Who comes back first takes the income of the time away, or doubles it with a video.
-static bool CanPointInto(const std::string& page) {
-    return IsOpen(page) && !IsOpen(offlinePage);
-}
+static bool CanPointInto(const std::string& page) { return IsOpen(page) && !IsOpen(offlinePage); }
 
 // Pages open late when the server is asked first.
 void GuideManager::PointAtButton() {
@@ -251,8 +251,15 @@ void GuideManager::ExecuteTriggerEvent() {
     }
 }
 
+// The player has been led to the last room and shall choose among all of them.
+static void ShowCentre() {
+    EasyCameraMove& camera = *EasyCameraMove::GetInstance();
+    camera.FocusOnWorldPointAnimated_Speed(camera.cameraFoucs->Position(), nullptr);
+}
+
 void GuideManager::FinishStage() {
     Hub().bathPlayerData->WarpIncreaseGuide([this] {
+        if (cell->stage == Stage::Stage_6) ShowCentre();
         if (cell->eventType == Event::NewStageGuide) return ShowGuide(cell->stage + 1, 1);
         if (ForceGuideFinished()) MessageManager::GetInstance()->Send(ID::OpenMainUIBtn);
     });
