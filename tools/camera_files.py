@@ -3,8 +3,8 @@
 import math
 
 from ground import corners
-from scene_files import read
 from scene_words import at, node, number
+from tables import read
 
 # The player looks south-east and down on the ground from so far away.
 PITCH, YAW, DISTANCE = 43, 135, 60
@@ -58,8 +58,10 @@ def frame(boxes, always):
 
 
 def frames(plan):
-    """The frames by number of services, with how far the view may have widened until then."""
-    rows = {int(row["build"]): row for row in read("bath_scenebuild")
+    """The frames by number of services, with how far the view may have widened until then, and the
+    objects that are not there yet.
+    """
+    rows = {int(row["build"]): row for row in read("bath/bath_scenebuild")
             if int(row["scene"]) == plan.scene}
     hidden, wider = set(), [0, 0]
     for room in plan.rooms:
@@ -74,7 +76,7 @@ def frames(plan):
                             always)
         # Rooms to come are in the picture when that costs next to nothing.
         is_small = whole[0] < min(size * 1.1, WIDEST)
-        yield *(whole if is_small else (size, place)), tuple(wider)
+        yield *(whole if is_small else (size, place)), tuple(wider), frozenset(hidden)
 
 
 def camera_file(centre):
@@ -86,7 +88,7 @@ def camera_file(centre):
         return at((x - level, z + level), height)
 
     views = list(frames(centre.plan))
-    for _, (x, z), (wider_x, wider_z) in views:
+    for _, (x, z), (wider_x, wider_z), _ in views:
         west, east = min(west, x - 1), max(east, x + 1 - wider_x)
         south, north = min(south, z - 1 - wider_z), max(north, z + 1)
     focus = views[0][1]
@@ -97,6 +99,6 @@ def camera_file(centre):
         f"transCameraMaxXMaxZ | {seen_at(east, north)}",
         f"cameraFoucs | {at(focus)}",
         "# What the camera opens on, by the number of services.",
-        *[line for k, (size, point, _) in enumerate(views, 1)
+        *[line for k, (size, point, *_) in enumerate(views, 1)
           for line in node(f"frame_{k}", f"off {at(point)} camera={number(size)}")],
     ]

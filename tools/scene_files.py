@@ -5,26 +5,19 @@ what bars them, staff and effects of each seat, places for decorations. A room i
 steps: a pale plot, then the room with the dark shapes of what could be there, then all in colour.
 """
 
-import csv
 import math
 from collections import defaultdict
-from pathlib import Path
 
 from furniture import DARK, PALE, ROOMS, SERVICE_EFFECTS, SYMBOLS, furniture, mixed
 from garden import Garden
 from ground import corners, grown, is_in, middle, overlap, shift
+from plates import INNER, OUTER, Plates
 from scene_words import at, floor, node, number, picture, wall
+from tables import read
 
-TABLES = Path(__file__).resolve().parent.parent / "tables/bath"
-
-OUTER, INNER, FRONT = 2.1, 0.7, 0.35  # heights of walls: behind all, between rooms, before them
+FRONT = 0.35  # height of the walls before all rooms
 CREAM = "#f6e6cc"
 GOLD = "#f4b942"
-
-
-def read(name):
-    with open(TABLES / f"{name}.csv", newline="") as file:
-        return list(csv.DictReader(file))
 
 
 def tap_box(building, box, height=0.4, name=""):
@@ -54,9 +47,10 @@ class Scene:
         self.centre = centre
         self.plan = centre.plan
         self.areas = self.plan.areas + self.plan.rooms
-        self.services = {int(row["key"]): row for row in read("bath_buildup")}
+        self.services = {int(row["key"]): row for row in read("bath/bath_buildup")}
         self.objects = defaultdict(list)
         self.words = {}  # of top-level objects
+        self.plates = Plates(self.plan)
         self.objects["garden"] = Garden(self.plan, self.areas, centre.is_free).nodes
         self.add_plots()
         self.add_building()
@@ -216,9 +210,7 @@ class Scene:
         (x, north), (_, south) = plan.counters[0], plan.counters[-1]
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
         lobby = plan.areas[0].box
-        # Beside the counters, where coins rise.
-        is_long = lobby[3] - max(z for _, z in plan.desks) > 3
-        self.add_plate("", 1080, "casher_title", lobby, 0.85 if is_long else 0.35)
+        self.add_plate("", 1080, "casher_title", lobby)
         for point in corners(grown(lobby, -0.8)):
             self.put_low("", "🪴", point, 1.7)
         x, z = plan.vending
@@ -243,25 +235,10 @@ class Scene:
 
     # Rooms of services.
 
-    def add_plate(self, top, building, key, box, far=0.35):
-        """A small wooden plate with the room's name, where nobody walks behind it. How far from
-        the corner behind it hangs, is a share of the wall.
-        """
-        west, south, east, north = box
-        x, z = middle(box)
-        places = (  # on a wall behind, or outside before the room
-            ((east, south + (north - south) * far), (east + 0.8, z), OUTER, "by=0,12"),
-            ((east - (east - west) * 0.55, south), (x - 0.2 * (east - west), south - 0.8), OUTER,
-             "by=0,16"),
-            ((west - 0.4, z), (west - 0.8, z), 0, "by=-20,-56" if building == 1003 else "by=20,-46"),
-            ((west + (east - west) * 0.3, north + 0.4), (x, north + 0.8), 0, "by=-20,-46"),
-        )
-        point, height, aside = (east, south), INNER + 0.4, "by=0,10"
-        for place, outside, level, way in places:
-            if not self.is_room(outside):
-                point, height, aside = place, level, way
-                break
-        self.put(top, node("-", f"{at(point, height)} plate {aside} click={building}",
+    def add_plate(self, top, building, key, box):
+        """A small wooden plate with the room's name."""
+        point, height, (right, up) = self.plates.put(top, box, key)
+        self.put(top, node("-", f"{at(point, height)} plate by={right},{up} click={building}",
                            node("-", f"img 20x20 = {SYMBOLS[building]}"),
                            node("-", f"text says={key}")))
 

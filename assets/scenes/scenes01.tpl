@@ -391,7 +391,7 @@ centre
   casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1
   click_1080 | at=-4.9,0,10.82 box=4.2,0.4,3.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=-1.6,2.1,10.44 plate by=0,12 click=1080
+  - | at=-1.6,2.1,11.72 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12,0,13.8 pic=🪴 scale=1.7

@@ -595,7 +595,7 @@ centre
   casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=2.6,2.1,9.37 plate by=0,12 click=1080
+  - | at=-6.4,0,13.8 plate by=-20,-46 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-14.6,0,8 pic=🪴 scale=1.7
@@ -685,7 +685,7 @@ s02_fj02 | replaces=plot_1004
   - | at=14.8,0,-1.9 turn=90 wall=7,2.1,#a58ee0,0.24
   click_1004 | at=10.3,0,-1.9 box=9,0.4,7 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
-  - | at=14.8,2.1,-2.95 plate by=0,12 click=1004
+  - | at=14.8,2.1,-4.35 plate by=0,12 click=1004
     - | img 20x20 = 🧽
     - | text says=Build_2
   pale_massage_0 | at=8,0,-3.9
@@ -919,7 +919,7 @@ s02_fj06 | replaces=plot_1009
   - | at=-10.4,0,-29.7 turn=90 wall=12.2,0.35,#f6e6cc,0.24
   click_1009 | at=-3.9,0,-29.7 box=13,0.4,12.2 boxat=0,0,0 click=1009
     centerPoint | at=0,0.5,0
-  - | at=-4.55,2.1,-35.8 plate by=0,16 click=1009
+  - | at=2.6,1.1,-35.8 plate by=0,10 click=1009
     - | img 20x20 = 🕹️
     - | text says=Build_6
   pale_s02_jieji_0 | at=0.2,0,-34.01

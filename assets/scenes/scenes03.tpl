@@ -817,7 +817,7 @@ centre
   casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=5.4,2.1,4.8 plate by=0,12 click=1080
+  - | at=-4.6,0,13 plate by=-20,-46 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-13.8,0,1.4 pic=🪴 scale=1.7
@@ -881,7 +881,7 @@ s03_fj01 | replaces=plot_1003
   - | at=-10.6,0,-20.1 floor=18.4,4.6,#c4e8fb,#aedcf7
   click_1003 | at=-10.6,0,-20.1 box=18.4,0.4,4.6 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-11.52,2.1,-22.4 plate by=0,16 click=1003
+  - | at=-4.16,2.1,-22.4 plate by=0,16 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-20.9
@@ -930,7 +930,7 @@ s03_fj02 | replaces=plot_1004
   - | at=20.4,0,-4.5 turn=90 wall=4.6,0.7,#a58ee0,0.24
   click_1004 | at=14.7,0,-6.6 box=11.4,0.4,8.8 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
-  - | at=12.42,0,-1.8 plate by=-20,-46 click=1004
+  - | at=14.7,0,-1.8 plate by=-20,-46 click=1004
     - | img 20x20 = 🧽
     - | text says=Build_2
   wall01
@@ -978,7 +978,7 @@ s03_fj03 | replaces=plot_1006
   - | at=20.4,0,-16.2 turn=90 wall=3.2,0.7,#c27c48,0.24
   click_1006 | at=14.7,0,-20 box=11.4,0.4,10.8 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
-  - | at=14.13,2.1,-25.4 plate by=0,16 click=1006
+  - | at=16.41,2.1,-25.4 plate by=0,16 click=1006
     - | img 20x20 = 🔥
     - | text says=Build_3
   wall01
@@ -1036,7 +1036,7 @@ s03_fj04 | replaces=plot_1007
   - | at=20.4,0,-1.4 turn=90 wall=1.6,0.35,#f6e6cc,0.24
   click_1007 | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=33.4,2.1,-7.36 plate by=0,12 click=1007
+  - | at=23.65,1.1,-11 plate by=0,10 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
@@ -1112,7 +1112,7 @@ s03_fj05 | replaces=plot_1008
   - | at=30.4,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
   click_1008 | at=26.9,0,-20.3 box=13,0.4,11.4 boxat=0,0,0 click=1008
     centerPoint | at=0,0.5,0
-  - | at=33.4,2.1,-22.01 plate by=0,12 click=1008
+  - | at=28.85,2.1,-26 plate by=0,16 click=1008
     - | img 20x20 = 💆
     - | text says=Build_5
   wall01
@@ -1189,7 +1189,7 @@ s03_fj06 | replaces=plot_1009
   - | at=-9.4,0,-25.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   click_1009 | at=-2,0,-30.8 box=14.8,0.4,11.6 boxat=0,0,0 click=1009
     centerPoint | at=0,0.5,0
-  - | at=-2.74,2.1,-36.6 plate by=0,16 click=1009
+  - | at=-9.8,0,-28.48 plate by=20,-46 click=1009
     - | img 20x20 = 🕹️
     - | text says=Build_6
   wall01

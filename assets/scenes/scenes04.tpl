@@ -845,7 +845,7 @@ centre
   casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=7,2.1,5.39 plate by=0,12 click=1080
+  - | at=7,2.1,12.23 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12.8,0,2.2 pic=🪴 scale=1.7
@@ -920,7 +920,7 @@ s04_fj01 | replaces=plot_1003
   - | at=-9,0,-21.4 floor=17.2,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-9,0,-21.4 box=17.2,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-18,0,-21.4 plate by=-20,-56 click=1003
+  - | at=-4.7,1.1,-23.8 plate by=0,10 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.4,0,-22.2
@@ -1072,7 +1072,7 @@ s04_fj04 | replaces=plot_1007
   - | at=22,0,-25.6 turn=90 wall=3.6,0.7,#a4cf77,0.24
   click_1007 | at=16.3,0,-29.9 box=11.4,0.4,12.2 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=15.73,2.1,-36 plate by=0,16 click=1007
+  - | at=18.01,2.1,-36 plate by=0,16 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
@@ -1271,7 +1271,7 @@ s04_fj07 | replaces=plot_1010
   - | at=-25,0,-31.7 turn=90 wall=8.6,0.35,#f6e6cc,0.24
   click_1010 | at=-19.3,0,-33.7 box=11.4,0.4,12.6 boxat=0,0,0 click=1010
     centerPoint | at=0,0.5,0
-  - | at=-13.6,2.1,-35.59 plate by=0,12 click=1010
+  - | at=-13.6,2.1,-28.03 plate by=0,12 click=1010
     - | img 20x20 = 🎭
     - | text says=Build_7
   wall01

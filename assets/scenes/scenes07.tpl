@@ -963,7 +963,7 @@ centre
   casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1
   click_1080 | at=3.34,0,-1.63 box=4.2,0.4,5.94 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=5.8,2.1,4.6 plate by=0,12 click=1080
+  - | at=5.8,2.1,3.4 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12.2,0,-4.8 pic=🪴 scale=1.7
@@ -1211,7 +1211,7 @@ s07_fj04 | replaces=plot_1007
   - | at=-7,0,-33.2 turn=90 wall=11.6,0.35,#f6e6cc,0.24
   click_1007 | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=-1.33,2.1,-39 plate by=0,16 click=1007
+  - | at=-7.4,0,-30.88 plate by=20,-46 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
@@ -1407,7 +1407,7 @@ s07_fj07 | replaces=plot_1010
   - | at=23.5,0,-50 turn=90 wall=1,2.1,#d9614f,0.24
   click_1010 | at=17.25,0,-54.95 box=12.5,0.4,10.9 boxat=0,0,0 click=1010
     centerPoint | at=0,0.5,0
-  - | at=23.5,2.1,-56.59 plate by=0,12 click=1010
+  - | at=23.5,2.1,-54.41 plate by=0,12 click=1010
     - | img 20x20 = 🎭
     - | text says=Build_7
   wall01
@@ -1464,7 +1464,7 @@ s07_fj08 | replaces=plot_1011
   - | at=27,0,-33.2 turn=90 wall=11.6,0.7,#a5714b,0.24
   click_1011 | at=19,0,-33.2 box=16,0.4,11.6 boxat=0,0,0 click=1011
     centerPoint | at=0,0.5,0
-  - | at=27,1.1,-39 plate by=0,10 click=1011
+  - | at=24.6,2.1,-39 plate by=0,16 click=1011
     - | img 20x20 = 🍸
     - | text says=Build_8
   wall01
@@ -1599,7 +1599,7 @@ s07_fj10 | replaces=plot_1013
   - | at=-8,0,-54 turn=90 wall=7,0.35,#f6e6cc,0.24
   click_1013 | at=-1.2,0,-55.45 box=13.6,0.4,9.9 boxat=0,0,0 click=1013
     centerPoint | at=0,0.5,0
-  - | at=-1.88,2.1,-60.4 plate by=0,16 click=1013
+  - | at=5.6,1.1,-52.98 plate by=0,10 click=1013
     - | img 20x20 = 🪩
     - | text says=Build_10
   wall01
@@ -1667,7 +1667,7 @@ s07_fj11 | replaces=plot_1014
   - | at=-25.84,0,-54.34 wall=2.4,0.7,#dd74bd,0.24
   click_1014 | at=-22.9,0,-50.25 box=9,0.4,14.5 boxat=0,0,0 click=1014
     centerPoint | at=0,0.5,0
-  - | at=-23.35,2.1,-57.5 plate by=0,16 click=1014
+  - | at=-18.4,2.1,-52.42 plate by=0,12 click=1014
     - | img 20x20 = 🎤
     - | text says=Build_11
   wall01

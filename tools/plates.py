@@ -1,0 +1,119 @@
+"""Finds places for the names of rooms: where they hide neither people nor each other, and the
+buttons at the sides of the screen do not hide them.
+"""
+
+from camera_files import SCREEN, frames, ground, seen
+from ground import is_in
+from tables import read
+
+OUTER, INNER = 2.1, 0.7  # heights of walls: behind all, between rooms
+
+# What lies over the scene, in pixels from the upper left: buttons, balances, the card of the task.
+BUTTONS = [(0, 80, 116, 420), (604, 80, 720, 538), (0, 0, 720, 72), (0, 1046, 720, 1280)]
+CHEST = (604, 538, 720, 650)  # from the second centre on
+COIN = 66  # over the vending machine
+EARNINGS = 60  # how far they rise over the counters
+LETTER, HEIGHT = 9.6, 26  # of a plate
+NAMES = {row["key"]: row["en_US"] for row in read("common/translate")}
+
+
+def common(a, b):
+    """The area that two boxes of pixels share."""
+    width = min(a[2], b[2]) - max(a[0], b[0])
+    height = min(a[3], b[3]) - max(a[1], b[1])
+    return max(width, 0) * max(height, 0)
+
+
+class Plates:
+    def __init__(self, plan):
+        self.rooms = [area.box for area in plan.areas + plan.rooms]
+        self.frames = list(frames(plan))
+        self.buttons = BUTTONS + [CHEST] if plan.scene else BUTTONS
+        self.vending = plan.vending
+        self.desks = plan.desks
+        self.taken = []  # top-level object and boxes by frame
+
+    def is_outside(self, point):
+        return not any(is_in(point, box) for box in self.rooms)
+
+    def places(self, box):
+        """Places with their height, how far aside a plate hangs in pixels, and what speaks against
+        them. Nobody walks behind those on a wall behind the room, or outside before it.
+        """
+        west, south, east, north = box
+        for k, share in enumerate((0.35, 0.55, 0.75, 0.95, 0.15)):
+            z = south + (north - south) * share
+            if self.is_outside((east + 0.8, z)):
+                yield (east, z), OUTER, (0, 12), 0.03 * k
+            x = east - (east - west) * share
+            if self.is_outside((x, south - 0.8)):
+                yield (x, south), OUTER, (0, 16), 0.03 * k
+        for k, share in enumerate((0.5, 0.3, 0.7)):
+            z = south + (north - south) * share
+            if self.is_outside((west - 0.8, z)):
+                yield (west - 0.4, z), 0, (20, -46), 0.3 + 0.03 * k
+            x = west + (east - west) * share
+            if self.is_outside((x, north + 0.8)):
+                yield (x, north + 0.4), 0, (-20, -46), 0.3 + 0.03 * k
+        # With rooms all around, on a low wall between them.
+        for k, share in enumerate((0, 0.25, 0.5, 0.75)):
+            yield (east, south + (north - south) * share), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
+            yield (east - (east - west) * share, south), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
+
+    def on_screen(self, point, height, frame):
+        size, centre = frame[:2]
+        unit = SCREEN[1] / 2 / size
+        left, up = seen(point, height)
+        centre_left, centre_up = seen(centre)
+        return SCREEN[0] / 2 - (left - centre_left) * unit, SCREEN[1] / 2 - (up - centre_up) * unit
+
+    def coin(self, frame):
+        x, y = self.on_screen(self.vending, 2.5, frame)
+        return x - COIN / 2, y - COIN / 2, x + COIN / 2, y + COIN / 2
+
+    def earnings(self, frame):
+        desks = [self.on_screen(desk, 1.5, frame) for desk in self.desks]
+        xs, ys = zip(*desks)
+        return min(xs) - COIN / 2, min(ys) - EARNINGS, max(xs) + COIN / 2, max(ys) - EARNINGS / 2
+
+    def box(self, place, name, frame):
+        point, height, (right, up), _ = place
+        x, y = self.on_screen(point, height, frame)
+        half = (38 + LETTER * len(NAMES[name])) / 2
+        return x + right - half, y - up - HEIGHT / 2, x + right + half, y - up + HEIGHT / 2
+
+    def over_rooms(self, box, frame):
+        """How much of a plate has a floor behind it."""
+        size, centre = frame[:2]
+        unit = SCREEN[1] / 2 / size
+        left, up = seen(centre)
+        y = (box[1] + box[3]) / 2
+        places = [ground(left - (x - SCREEN[0] / 2) / unit, up - (y - SCREEN[1] / 2) / unit)
+                  for x in (box[0], (box[0] + box[2]) / 2, box[2])]
+        return sum(not self.is_outside(place) for place in places) / 3
+
+    def cost(self, top, place, name):
+        """How much of a plate is hidden, or hides something else. The last frame counts as much as
+        all before it.
+        """
+        costs = []
+        for k, frame in enumerate(self.frames):
+            if top in frame[3]:
+                continue
+            box = self.box(place, name, frame)
+            whole = (box[2] - box[0]) * HEIGHT
+            hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
+            hidden += 0.2 * common(box, self.earnings(frame))
+            hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
+            hidden += sum(common(box, boxes[k]) for other, boxes in self.taken
+                          if other not in frame[3])
+            if place[1] != OUTER:
+                hidden += 0.4 * whole * self.over_rooms(box, frame)
+            costs.append(hidden / whole)
+        return sum(costs) / len(costs) + costs[-1] + place[3]
+
+    def put(self, top, box, name):
+        """The place of a plate over the room of an object, with its height and pixels aside."""
+        best = min(self.places(box), key=lambda place: self.cost(top, place, name))
+        self.taken.append((top, [self.box(best, name, frame) for frame in self.frames]))
+        return best[:3]
