@@ -33,14 +33,15 @@ TEST(LevelPage, ListsLevelsUnderWayAndPaid) {
             return row.Child(path)->GetComponent<Text>()->Content();
         };
         rows.push_back(Format(
-            "{0}, {1}, {2}, {3}, {4}", read("task/icon/levelText"), read("task/jindutiaobg/Text"),
-            read("task/infogroup/info1"), read("task/reward/bg/reward"),
+            "{0}, {1}, {2}{3}, {4}", read("task/icon/levelText"), read("task/jindutiaobg/Text"),
+            row.Child("task/infogroup")->Active() ? read("task/infogroup/info1") + ", " : "",
+            read("task/reward/bg/reward"),
             row.Child("task/reward/Button_off")->Active() ? "paid" : "under way"));
     }
     EXPECT_EQ(rows, (std::vector<std::string>{
                         "Lv. 4, 130.00K/500.00M, 499.87M coins to go, 0.30 yuan, under way",
-                        "Lv. 2, 130.00K/25.00K, 0 coins to go, 0.30 yuan, paid",
-                        "Lv. 3, 130.00K/100.00K, 0 coins to go, 0.30 yuan, paid"}));
+                        "Lv. 2, 25.00K/25.00K, 0.30 yuan, paid",
+                        "Lv. 3, 100.00K/100.00K, 0.30 yuan, paid"}));
     Finger::Tap(page, "info_group/Button_close");
     EXPECT_FALSE(Finger::IsOpen(page));
 }

@@ -58,18 +58,21 @@ void UILevelProcess_Bath::FullCell(bool isAlready, int id, const std::string& ac
     const auto* row = Config::bath_levelConfig::getInstace().getCell(id);
     cell.SetActive(row);
     if (!row) return;
-    const std::string earned = IsAmount(accumulateCoin) ? accumulateCoin : "0";
-    const BigInt left = std::max(BigInt(BigInt(row->accumulateCoin) - BigInt(earned)), BigInt(0));
+    // What was earned beyond a level counts for the next one.
+    const BigInt needed(row->accumulateCoin);
+    const BigInt earned = std::min(BigInt(IsAmount(accumulateCoin) ? accumulateCoin : "0"), needed);
+    const BigInt left = needed - earned;
     TextOf(cell, "task/reward/bg/reward")->SetContent(BathDiamond::IntToRMB(row->reward));
     cell.Child("task/reward/Button_on")->SetActive(!isAlready);
     cell.Child("task/reward/Button_off")->SetActive(isAlready);
     TextOf(cell, "task/icon/levelText")->SetContent(Format(fmtLevel, id + 1));
     TextOf(cell, "task/jindutiaobg/Text")
-        ->SetContent(Format("{0}/{1}", MinerBigInt::ToDisplay(earned),
-                            MinerBigInt::ToDisplay(row->accumulateCoin)));
+        ->SetContent(
+            Format("{0}/{1}", MinerBigInt::ToDisplay(earned), MinerBigInt::ToDisplay(needed)));
+    cell.Child("task/infogroup")->SetActive(!isAlready);
     TextOf(cell, "task/infogroup/info1")->SetContent(Format(fmtLeft, MinerBigInt::ToDisplay(left)));
     cell.Child("task/jindutiaobg/bar")->GetComponent<Image>()->fillAmount =
-        left > 0 ? float(Tessel::Math_F::BigPercent(earned, row->accumulateCoin)) : 1;
+        left > 0 ? float(Tessel::Math_F::BigPercent(earned.get_str(), row->accumulateCoin)) : 1;
 }
 
 void UILevelUpTips_Bath::Awake(Ref<SceneObject> view) {

@@ -112,7 +112,7 @@ void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, cons
     if (lv == 0) return;
     cell.txtLV->color = ColorOf("#40130a");
     cell.imgLVBG->look.top = cell.imgLVBG->look.bottom = ColorOf("#ffc24b");
-    cell.txtName->color = cell.txtEffctive->color = ColorOf("#fec750");
+    cell.txtEffctive->color = ColorOf("#d2690a");
 }
 
 void UIPermanentBuff_Bath::OnUpgrade(BroadcastValueOfPlayerData& bought) {

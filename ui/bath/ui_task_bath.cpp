@@ -19,6 +19,8 @@
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
+#include <algorithm>
+
 using namespace Game;
 using namespace Game::ServerMessage;
 using ID = MessageCenter::GameMessageDefine;
@@ -98,7 +100,8 @@ void UItask_Bath::Refresh() {
                                       : std::to_string(row->reward));
     ImgCoin->SetActive(isCoins);
     ImgDiamond->SetActive(!isCoins);
-    TxtProfitnumber->SetContent(Format("{0}/{1}", Task().currTaskFinishNum, row->need));
+    TxtProfitnumber->SetContent(
+        Format("{0}/{1}", std::min(Task().currTaskFinishNum, row->need), row->need));
     ImgBar->fillAmount = float(Task().currTaskFinishNum) / float(row->need);
 }
 

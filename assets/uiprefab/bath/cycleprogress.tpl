@@ -1,2 +1,2 @@
 . | inscene
-Img_Cycle | 34x34 free by=0,22 ring=#ffab33
+Img_Cycle | 34x34 free by=0,50 ring=#ffab33

@@ -22,7 +22,7 @@ cashout | vbox grow space=16
                 tixiantext | text font=34
                 infobg_ketixian | badge x38 green flat round=19
                   infotext | text font=20
-                infobg_buketixian | badge x38 back=#d9cbb8,#c9b9a4 round=19
+                infobg_buketixian | badge x38 back=#ebdfcd,#e0d2bc round=19 ink=#7d6043,,20
                   infotext | text font=20
           - | big = #kx_cash_out_task_info
           taskinformation | card vbox space=10

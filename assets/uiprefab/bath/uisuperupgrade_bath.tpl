@@ -8,8 +8,8 @@ Scroll View | scroll grow
       - | row
         icon | img 72x72
         - | vbox grow
-          name | text color=#ffffff outline=#7a4a12
-          xiaoguo | text font=30 color=#ffffff outline=#7a4a12
+          name | text
+          xiaoguo | text font=30 color=#b89b7c
       txt | soft font=20
       - | row space=10
         lvtxt | 44x44 pile
