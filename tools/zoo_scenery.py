@@ -197,6 +197,16 @@ def guide_hand():
             "-", "inscene notaps", node("-", "img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆"))))
 
 
+def onlookers(pen, count):
+    """They stand at the far sides of the fence, so that they look at the animals and the player."""
+    width, depth = (half + 1.4 for half in pen.plan.half)
+    places = [(x, depth) for x in range(-14, 15, 4)] + [(-width, z) for z in range(-10, 11, 4)]
+    rng = random.Random(pen.id)
+    who, where = (rng.sample(some, len(GUESTS)) for some in (GUESTS, places))
+    for guest, place in list(zip(who, where))[:count]:
+        yield picture(guest, place)
+
+
 def pen_template(pen, stage):
     """An opened pen around its own centre. Its fence tells how far it has come."""
     width, depth = pen.plan.half
@@ -214,7 +224,7 @@ def pen_template(pen, stage):
         nodes += [picture(post, corner, 2.8, 3.4) for corner in corners(box)]
     level = board((width, -depth), 1, BROWN_SIGN, node("level", "text"))
     return tap_target(box) + guide_hand() + \
-        node("body", "clips=build:0.6", *nodes) + level
+        node("body", "clips=build:0.6", *nodes) + sum(onlookers(pen, stage + 2), []) + level
 
 
 def locked_template(pen, animal):

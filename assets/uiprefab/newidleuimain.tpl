@@ -40,7 +40,7 @@ SetMainShow | free
       - | img 50x50 = 📋
       - | text font=22 = #zoo_tasks
       TipsRed | dot off = !
-      Fx_Ui_Bth | free off fx=✨ loop
+      Fx_Ui_Bth | free 126x126 off notaps back=#fff3b030 edge=#ffd34d,9 round=63 pulse=0.94,1.06,0.5
     AnimalBuyButton | pink orb
       - | img 50x50 = 🐼
       - | text font=22 = #zoo_animals

@@ -13,7 +13,7 @@ MapBg | free
       - | img 34x34 = 💎
       Text | text
   CloseButton | close by=-18,-8
-  SceneGroup_1 | free=top by=0,-98 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#c8f0ff,#a4dcf6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
+  SceneGroup_1 | free by=0,452 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#c8f0ff,#a4dcf6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{0..4} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏝️
       StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
@@ -28,7 +28,7 @@ MapBg | free
       StarBg | free=bottom by=0,-36 tight pill x40
         - | img 28x28 = ⭐
         StarNum | text font=25
-  SceneGroup_2 | free=top by=0,-288 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ece6f6,#d3c9ea edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
+  SceneGroup_2 | free by=0,262 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ece6f6,#d3c9ea edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{5..9} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏙️
       StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
@@ -43,7 +43,7 @@ MapBg | free
       StarBg | free=bottom by=0,-36 tight pill x40
         - | img 28x28 = ⭐
         StarNum | text font=25
-  SceneGroup_3 | free=top by=0,-478 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffeec2,#fbd995 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
+  SceneGroup_3 | free by=0,72 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffeec2,#fbd995 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{10..14} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏜️
       StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
@@ -58,7 +58,7 @@ MapBg | free
       StarBg | free=bottom by=0,-36 tight pill x40
         - | img 28x28 = ⭐
         StarNum | text font=25
-  SceneGroup_4 | free=top by=0,-668 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#e0f5c4,#c2e69c edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
+  SceneGroup_4 | free by=0,-118 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#e0f5c4,#c2e69c edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{15..19} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌴
       StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
@@ -73,7 +73,7 @@ MapBg | free
       StarBg | free=bottom by=0,-36 tight pill x40
         - | img 28x28 = ⭐
         StarNum | text font=25
-  SceneGroup_5 | free=top by=0,-858 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffe2ec,#fcc3d6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
+  SceneGroup_5 | free by=0,-308 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffe2ec,#fcc3d6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{20..24} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌺
       StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
@@ -90,7 +90,7 @@ MapBg | free
         StarNum | text font=25
   GetIntoButton | free=bottom by=0,24 btn 300x96
     - | text font=36 = #zoo_enter
-- | free by=0,-512 10x10 notaps
+- | free by=0,-526 10x10 notaps
   SceneInfo | free tight alpha=1 vbox space=4 pad=34,14 align=center back=#4b382ee8,#3a2a22e8 round=34 ink=#ffffff,,28
     NameText | text font=34
     SceneTipsText | text font=24

@@ -136,7 +136,7 @@ TEST_F(ZooRewardTest, TasksPayForStudies) {
         zoo->Play(0.05);
     };
     raise(10);
-    EXPECT_EQ(Finger::Read(task, info + "Text_2"), "11/10");
+    EXPECT_EQ(Finger::Read(task, info + "Text_2"), "10/10");
     Finger::Tap(task, claim);
     EXPECT_FALSE(Finger::CanPress(task, claim));
     EXPECT_EQ(Finger::Read(task, info + "Text_1"), "Have 2 animals");

@@ -1,4 +1,6 @@
+#include "framework/miner_big_int.h"
 #include "game/zoo/player_data_module.h"
+#include "game/zoo/zoo_income.h"
 #include "platform/ui/controls.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/framework/scroll_grid_vertical.h"
@@ -70,6 +72,20 @@ TEST_F(ZooShopTest, SellsWhatThePlayerCanPay) {
     SetCoins(BigInt("1" + std::string(100, '0')));
     EXPECT_FALSE(CanPress(animals, list, 0, buy));
     EXPECT_EQ(Find(animals, list, 0, buy + "/Text")->GetComponent<Text>()->Content(), "MAX");
+}
+
+TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {
+    constexpr char page[] = "UIBuildOpenPage";
+    SetCoins(100'000);
+    auto income = [] { return Hub().zooIncomeData->perMinsLittleZooIncome.GetRefreshCoin(); };
+    const BigInt before = income().coinBigInt;
+    PageMgr::ShowPage(page, 1002);
+    const std::string promised = Finger::Read(page, "UpButtonGroup/GameObject/RewardText");
+    Finger::Tap(page, "UpButtonGroup/AdvertPalyButton");
+    zoo->Play(0.1);
+    const BigInt more = income().coinBigInt - before;
+    EXPECT_GT(more, 0);
+    EXPECT_EQ(promised, Tessel::MinerBigInt::ToDisplay(more) + "/min");
 }
 
 TEST_F(ZooShopTest, ShowsWhatWasBought) {

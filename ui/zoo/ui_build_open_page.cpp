@@ -3,6 +3,7 @@
 #include "framework/miner_big_int.h"
 #include "framework/sound_manager.h"
 #include "game/core/game_message_define.h"
+#include "game/zoo/income_module.h"
 #include "game/zoo/little_zoo_prices.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_messages.h"
@@ -32,9 +33,12 @@ void UIBuildOpenPage::Refresh() {
     const Config::buildupCell& row = Config::buildupConfig::getInstace().Row(littleZooID);
     Draw(*gameObject, group + "TouristIcon", SpriteOf(row.icon));
     Draw(*gameObject, group + "GameObject/RewardIcon", CoinIcon());
-    const BigInt income = LittleZooPrices::GetlittleZooShowExpenditure(littleZooID, 1);
+    // What its first level will bring.
+    const BigInt income = Game::InComeModule::CalcPerTimeLittleZooIncomeCoin(
+        Zoo().GetPenguinLittleZooModuleData(littleZooID), 1);
     Write(*gameObject, group + "GameObject/RewardText",
-          MinerBigInt::ToDisplay(income) + GetL10NString("Ui_Text_67"));
+          MinerBigInt::ToDisplay(BigInt(income / row.goldgettime * 60)) +
+              GetL10NString("Ui_Text_67"));
     Write(*gameObject, group + "AdvertPalyButton/NeedNumText", MinerBigInt::ToDisplay(needCoin));
     SwitchButtonUnClickable(openButton, IsAffordable());
     openButton->Owner().Child("effectNode")->SetActive(IsGuiding());

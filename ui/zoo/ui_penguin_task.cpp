@@ -33,7 +33,7 @@ void UIPenguinTask::Refresh() {
     Game::PenguinTaskModuleData& tasks = Zoo().penguinTaskModuleData;
     const auto task = tasks.GetTaskByID(tasks.currTaskID);
     if (!task) Fail("没有找到任务数据{0}", tasks.currTaskID);
-    const int done = task->taskProcess1, need = Row().need;
+    const int need = Row().need, done = std::min(task->taskProcess1, need);
     Write(*gameObject, info + "Text_1", GetTaskInfo());
     Write(*gameObject, info + "Text_2", Format("{0}/{1}", done, need));
     RegistCompent<Slider>(info + "Slider")->SetValue(float(done) / float(need));

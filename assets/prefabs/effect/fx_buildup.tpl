@@ -1,1 +1,2 @@
-- | scale=8 fx=🎉
+- | at=-6,2,6 scale=8 fx=effect/blossom
+- | at=6,6,-6 scale=8 fx=effect/star

@@ -1,1 +1,1 @@
-- | scale=8 fx=🪙
+- | scale=8 fx=effect/coin

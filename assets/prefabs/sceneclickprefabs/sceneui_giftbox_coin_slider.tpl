@@ -7,6 +7,6 @@ Fx_jinbi_Modle | box=11,11,11 boxat=0,20,0
       - | img 40x40 free by=24,-28 swing=-8,8,0.5 = 👆
 SceneButton | scale=8
   FlutterText | inscene notaps by=0,34 text font=20 color=#ffffff outline=#8a4b12 animator off
-  moneyeffect | fx=🪙 waits
+  moneyeffect | fx=effect/coin waits
   Slider | inscene notaps by=0,-36 slider=#ffb52e 36x6 back=#4b382e99 round=3
     Text | text font=11 color=#ffffff outline=#4b382e free by=0,-9

@@ -8,4 +8,4 @@ Fx_aixin_Modle | box=11,32,11 boxat=0,1,0
       - | img 40x40 free by=24,-28 swing=-8,8,0.5 = 👆
 SceneButton | scale=8
   FlutterText | inscene notaps by=0,34 text font=20 color=#ffffff outline=#8a4b12 animator off
-  moneyeffect | fx=❤️ waits
+  moneyeffect | fx=effect/heart waits
