@@ -18,16 +18,20 @@
 #include "tables/bath/bath_superupgrade.h"
 #include "tables/bath/bath_task.h"
 #include "tables/bath/changecloth.h"
+#include "tables/common/TAEvent.h"
 #include "tables/common/path.h"
 #include "tables/common/resource.h"
 #include "tables/crossroad/crossroadroad.h"
 #include "tables/crossroad/crossroadstage.h"
+#include "tables/crossroad/gameranks.h"
 #include "tables/zoo/Bubble.h"
 #include "tables/zoo/animalup.h"
 #include "tables/zoo/buff.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/exitgate.h"
+#include "tables/zoo/global.h"
 #include "tables/zoo/group.h"
+#include "tables/zoo/guide.h"
 #include "tables/zoo/item.h"
 #include "tables/zoo/mission.h"
 #include "tables/zoo/money.h"
@@ -40,6 +44,7 @@
 #include "tables/zoo/studyexplain.h"
 #include "tables/zoo/task.h"
 #include "tables/zoo/ticket.h"
+#include "tables/zoo/zoo_text.h"
 
 #include <algorithm>
 #include <unordered_set>
@@ -73,6 +78,7 @@ void CheckServices() {
     const int scenes = bath_sceneConfig::getInstace().RowNum;
     for (const auto& [key, service] : bath_buildupConfig::getInstace().AllData) {
         const int building = std::stoi(key);
+        bath_sceneConfig::getInstace().Row(service.scene);
         NeedOne<bath_buildinfoConfig>(
             "bath/bath_buildinfo", "level {0} of service {1}",
             [&](auto& band) { return band.ID == building && band.lvmax >= service.pricelvmax; },
@@ -93,6 +99,18 @@ void CheckServices() {
     }
 }
 
+// Each step of the tutorial but the last of a stage leads to the next one.
+void CheckGuide() {
+    NeedNumbers<bath_guideConfig>(1);
+    for (const auto& [key, step] : bath_guideConfig::getInstace().AllData)
+        if (step.eventType != GuideEvent_Enum::guideStageEnd &&
+            step.eventType != GuideEvent_Enum::NewStageGuide)
+            NeedOne<bath_guideConfig>(
+                "bath/bath_guide", "step {0} of stage {1}",
+                [&](auto& next) { return next.stage == step.stage && next.step == step.step + 1; },
+                step.step + 1, step.stage);
+}
+
 void CheckBathCentre() {
     NeedNumbers<bath_sceneConfig>(0);
     NeedNumbers<bath_casherConfig>(0);
@@ -100,7 +118,6 @@ void CheckBathCentre() {
     NeedNumbers<bath_passengersConfig>(0);
     NeedNumbers<bath_levelConfig>(1);
     NeedNumbers<bath_taskConfig>(1);
-    NeedNumbers<bath_guideConfig>(1);
     NeedNumbers<bath_buffConfig>(1, 4);
     NeedNumbers<bath_spinConfig>(1, 6);
     NeedNumbers<bath_quickmoneyConfig>(0, 2);
@@ -113,6 +130,7 @@ void CheckBathCentre() {
 
     bath_buildupConfig::getInstace().Row(1003);  // every centre begins with a shower room
     CheckServices();
+    CheckGuide();
     for (const auto& [key, counter] : bath_casherConfig::getInstace().AllData)
         if (counter.open) bath_buildupConfig::getInstace().Row(counter.open);
     for (const auto& [key, task] : bath_taskConfig::getInstace().AllData)
@@ -129,6 +147,17 @@ void CheckBathCentre() {
         NeedAll<resourceConfig>({outfit.normal, outfit.swimsuit, outfit.naked});
 }
 
+// Figures are drawn from the resources of a type, but for some.
+void CheckFigures() {
+    constexpr int car = 1, people = 2, bus = 6, ship = 8, train = 14, roadCar = 15, strip = 16,
+                  bather = 17, sad = 30, happy = 31;
+    for (int type : {car, people, bus, ship, train, roadCar, strip, bather, sad, happy})
+        NeedOne<resourceConfig>(
+            "common/resource", "type {0}", [&](auto& row) { return row.restype == type; }, type);
+    constexpr int visitor = 101, shuttle = 6001, anger = 9301;
+    NeedAll<resourceConfig>({visitor, shuttle, anger});
+}
+
 // The items that the levels of a building bring. Animals among the rewards may be missing.
 template <class Cell>
 void CheckRewards(const Cell& row) {
@@ -136,45 +165,102 @@ void CheckRewards(const Cell& row) {
         if (row.lvrewardtype.at(i) == 1) itemConfig::getInstace().Row(row.lvreward[i]);
 }
 
-// The walking paths that other sheets name.
-void CheckZooPaths() {
-    const Sheet sheet("zoo/zoo_path");
-    std::unordered_set<std::string> names;
-    for (int row = 0; row < sheet.RowCount(); ++row) names.insert(sheet.Key(row));
-    auto need = [&](const std::string& name) {
-        if (!names.contains(name)) Fail("{0} has no row {1}", sheet.Name(), name);
-    };
-    for (const auto& [key, row] : pathConfig::getInstace().AllData) need(row.path);
-    for (const auto& [key, row] : buildupConfig::getInstace().AllData) {
-        need(row.outpath);
-        for (const std::string& way : row.path) need(way);
+// The keys of a sheet that is no table.
+class Keys {
+public:
+    explicit Keys(const std::string& path) : sheet(path) {
+        for (int row = 0; row < sheet.RowCount(); ++row) keys.insert(sheet.Key(row));
     }
-    for (const auto& [key, row] : ticketConfig::getInstace().AllData) need(row.touristwalkinto);
+    void Need(const std::string& key) const {
+        if (!keys.contains(key)) Fail("{0} has no row {1}", sheet.Name(), key);
+    }
+
+private:
+    const Sheet sheet;
+    std::unordered_set<std::string> keys;
+};
+
+// The ways that other sheets name.
+void CheckZooPaths() {
+    const Keys ways("zoo/zoo_path");
+    for (const auto& [key, row] : pathConfig::getInstace().AllData) ways.Need(row.path);
+    for (const auto& [key, row] : buildupConfig::getInstace().AllData) {
+        ways.Need(row.outpath);
+        for (const std::string& way : row.path) ways.Need(way);
+    }
+    for (const auto& [key, row] : ticketConfig::getInstace().AllData)
+        ways.Need(row.touristwalkinto);
     for (const auto& [key, row] : sceneaddvisitorConfig::getInstace().AllData) {
-        need(row.intopath);
-        need(row.outpath);
+        ways.Need(row.intopath);
+        ways.Need(row.outpath);
     }
     for (const auto& [key, row] : exitgateConfig::getInstace().AllData) {
-        need(row.positiveexitgate);
-        need(row.negativeexitgate);
+        ways.Need(row.positiveexitgate);
+        ways.Need(row.negativeexitgate);
+    }
+    const auto& constants = globalConfig::getInstace();
+    using Constant = std::string globalConfig::*;
+    for (Constant way :
+         {&globalConfig::EntryQueueObservePath, &globalConfig::AdvertVisitorInto_2,
+          &globalConfig::FirstPathOfZoo, &globalConfig::EntryGoBackPath,
+          &globalConfig::NaturalVisitorOut_1, &globalConfig::AdvertVisitorOut,
+          &globalConfig::ShuttleVisitorLeavePath, &globalConfig::AdvertVisitorLeavePath,
+          &globalConfig::NaturalVisitorInto, &globalConfig::NaturalVisitorOut_2,
+          &globalConfig::Path_ShuttleGotoDynamic, &globalConfig::Path_ShuttleGobackStatic,
+          &globalConfig::Path_ShuttleGobackDynamic, &globalConfig::GroundParkingBaseInPath,
+          &globalConfig::GroundParkingBaseInLine,
+          &globalConfig::GroundParkingVisitorObserveBaseLine,
+          &globalConfig::GroundParkingBaseOutLine, &globalConfig::GroundParkingBaseOutPath,
+          &globalConfig::GroundParkingVistorBasePath})
+        ways.Need(constants.*way);
+}
+
+// Visitors come from the entry to the first group, see one pen of a group after the other, then
+// those of the next one, and may go home from each.
+void CheckZooVisits() {
+    const Keys pens("zoo/little_zoo_pos"), places("zoo/little_zoo_place"),
+        island("zoo/island_place");
+    const std::vector<int> early = {1001, 1005};  // others have older places there
+    constexpr int entry = 1000;
+    auto needWay = [](int from, int to) {
+        NeedOne<pathConfig>(
+            "common/path", "the way from {0} to {1}",
+            [&](auto& row) { return row.startid == from && row.endid == to; }, from, to);
+    };
+    std::vector<int> before = {entry};
+    for (const auto& [key, group] : groupConfig::getInstace().AllData) {
+        for (int pen : group.startid) {
+            pens.Need(std::to_string(pen));
+            (std::ranges::count(early, pen) ? places : island).Need(std::to_string(pen));
+            for (int from : before) needWay(from, pen);
+            for (int from : group.startid)
+                if (from != pen) needWay(from, pen);
+            needWay(pen, entry);
+        }
+        before = group.startid;
     }
 }
 
 void CheckZoo() {
-    NeedNumbers<sceneConfig>(0);
+    NeedNumbers<sceneConfig>(0, 25);  // all that the map shows
     NeedNumbers<groupConfig>(1);
     NeedNumbers<ticketConfig>(0, 8);
     NeedNumbers<exitgateConfig>(0, 8);
     NeedNumbers<parkingConfig>(1);
     NeedNumbers<stagecoefficientConfig>(0);
     NeedNumbers<studyConfig>(1);
-    NeedNumbers<studyexplainConfig>(0);
+    NeedNumbers<studyexplainConfig>(0, 10);
     NeedNumbers<missionConfig>(1);
     NeedNumbers<taskConfig>(1);
     NeedNumbers<npcactionConfig>(0);
     NeedNumbers<buffConfig>(1);
     NeedNumbers<BubbleConfig>(0, 6);
     NeedAll<buildupConfig>({999, 1000, 1050});  // parking, entry and the last building
+    itemConfig::getInstace().Row(4);            // the star that comes with rewards
+    NeedAll<guideConfig>({1, 2, 4, 6, 10, 12, 19, 21, 25, 26});  // steps that say something
+    for (int event = int(TaEventNameEnumConfig::newguide_end);
+         event <= int(TaEventNameEnumConfig::video_finish); ++event)
+        TAEventConfig::getInstace().Row(event);
 
     for (const auto& [key, scene] : sceneConfig::getInstace().AllData) {
         moneyConfig::getInstace().Row(scene.moneyid);
@@ -188,6 +274,8 @@ void CheckZoo() {
         constexpr int littleZoo = 3;
         if (building.buildtype == littleZoo) NeedAll<animalupConfig>(building.animalid);
         NeedAll<resourceConfig>(building.loadresource);
+        resourceConfig::getInstace().Row(building.lowresource);
+        zoo_textConfig::getInstace().Row(building.buildname);
         CheckRewards(building);
         if (building.stagelvmax > 1) stagecoefficientConfig::getInstace().Row(building.stagelvmax);
     }
@@ -201,20 +289,33 @@ void CheckZoo() {
     }
     for (const auto& [key, action] : npcactionConfig::getInstace().AllData)
         if (action.effectresid != -1) resourceConfig::getInstace().Row(action.effectresid);
-    for (const auto& [key, task] : taskConfig::getInstace().AllData)
+    for (const auto& [key, task] : taskConfig::getInstace().AllData) {
         itemConfig::getInstace().Row(task.reward);
+        if (task.nextid != -1) taskConfig::getInstace().Row(task.nextid);
+    }
     for (const auto& [key, mission] : missionConfig::getInstace().AllData)
         itemConfig::getInstace().Row(mission.reward);
+}
+
+void CheckCrossRoad() {
+    NeedNumbers<crossroadstageConfig>(1);
+    NeedNumbers<crossroadroadConfig>(1);
+    for (const auto& [key, stage] : crossroadstageConfig::getInstace().AllData)
+        crossroadroadConfig::getInstace().Row(stage.roadweightmax);
+    for (const auto& [key, road] : crossroadroadConfig::getInstace().AllData)
+        resourceConfig::getInstace().Row(road.resid);
+    gameranksConfig::getInstace().Row(1);
 }
 
 }
 
 void CheckNeededRows() {
+    CheckFigures();
     CheckBathCentre();
     CheckZoo();
     CheckZooPaths();
-    NeedNumbers<crossroadstageConfig>(1);
-    NeedNumbers<crossroadroadConfig>(1);
+    CheckZooVisits();
+    CheckCrossRoad();
 }
 
 }

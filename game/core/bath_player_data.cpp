@@ -194,8 +194,8 @@ void BathPlayerData::SetStageFromSceneID(int sceneID, int srcSceneID) {
 }
 
 void BathPlayerData::WarpAddScene(int sceneID) {
-    const Config::bath_sceneCell* scene = Config::bath_sceneConfig::getInstace().getCell(sceneID);
-    const BigInt left = GetCoin().GetBigInt() - BigInt(scene->openprice);
+    const Config::bath_sceneCell& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
+    const BigInt left = GetCoin().GetBigInt() - BigInt(scene.openprice);
     if (left < 0) return;
     AddBathStageData(sceneID);
     SetStageFromSceneID(sceneID, this->sceneID);

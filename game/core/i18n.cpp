@@ -1,11 +1,14 @@
 #include "game/core/i18n.h"
 
 #include "game/core/loading_mgr.h"
+#include "platform/log.h"
+#include "platform/text.h"
 #include "tables/common/more_text.h"
 #include "tables/common/translate.h"
 #include "tables/zoo/zoo_text.h"
 
 #include <algorithm>
+#include <unordered_set>
 
 namespace Game::GlobalData {
 
@@ -60,6 +63,12 @@ void I18N::Init() {
     if (!isChosen && !SpeechOf(currLanguage).isSpoken) currLanguage = SystemLanguage::English;
 }
 
+// The game goes on without a text that is missing; the log tells once which it was.
+static void Miss(const char* sheets, const std::string& key) {
+    static auto& told = *new std::unordered_set<std::string>;
+    if (told.insert(key).second) Log::Error(Format("There is no row {0} in {1}", key, sheets));
+}
+
 const std::string& I18N::GetL10N(const std::string& key) const {
     using namespace Config;
     static const std::string none;
@@ -67,10 +76,13 @@ const std::string& I18N::GetL10N(const std::string& key) const {
     if (isZooRunning)
         if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return row->*speech.more;
     const auto* row = translateConfig::getInstace().getCell(key);
-    const bool isMissing = !row || (!IsChinese(currLanguage) && HasChinese(row->*speech.text));
-    if (isMissing)
-        if (const auto* found = more_textConfig::getInstace().getCell(key))
-            return found->*speech.more;
+    if (row && (IsChinese(currLanguage) || !HasChinese(row->*speech.text)))
+        return row->*speech.text;
+    if (const auto* found = more_textConfig::getInstace().getCell(key)) return found->*speech.more;
+    Miss(row            ? "tables/common/more_text.csv"
+         : isZooRunning ? "tables/common/translate.csv, more_text.csv or zoo/zoo_text.csv"
+                        : "tables/common/translate.csv or more_text.csv",
+         key);
     return row ? row->*speech.text : none;
 }
 

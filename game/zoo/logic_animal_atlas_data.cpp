@@ -21,8 +21,8 @@ void LogicAnimalAtlasData::GetAnimalAtlasData() {
         if (!scene) continue;
         for (std::size_t i = 0; i < scene->animalID.size(); ++i) {
             if (scene->littleAnimalList.at(i).animalLevel <= 0) continue;
-            const auto* row = Config::animalupConfig::getInstace().getCell(scene->animalID[i]);
-            SetAnimalAtlasData(row->bigtype, row->smalltype);
+            if (const auto* row = Config::animalupConfig::getInstace().getCell(scene->animalID[i]))
+                SetAnimalAtlasData(row->bigtype, row->smalltype);
         }
     }
 }

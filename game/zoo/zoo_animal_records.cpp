@@ -78,11 +78,11 @@ bool PlayerAnimal_MSS_15::FindAnimalProp(int animalType, int animalDetailType,
 
 AnimalProp* PlayerAnimal_MSS_15::GetAnimalProp(int animalID) {
     if (!FindAnimalID(animalID)) return nullptr;
-    const Config::animalupCell* row = Config::animalupConfig::getInstace().getCell(animalID);
+    const Config::animalupCell& row = Config::animalupConfig::getInstace().Row(animalID);
     AnimalProp* prop = nullptr;
-    if (!FindAnimalProp(row->bigtype, row->smalltype, prop))
+    if (!FindAnimalProp(row.bigtype, row.smalltype, prop))
         Fail("动物类型属性在用户数据中不存在 动物id{0}, 大类型 {1} ，小类型{2}", animalID,
-             row->bigtype, row->smalltype);
+             row.bigtype, row.smalltype);
     return prop;
 }
 

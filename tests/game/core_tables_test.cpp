@@ -3,6 +3,7 @@
 #include "game/core/loading_mgr.h"
 #include "game/core/logic_table_resource.h"
 #include "game/zoo/zoo_logic_tables.h"
+#include "platform/log.h"
 #include "tables/bath/bath_buildinfo.h"
 
 #include <cstdlib>
@@ -125,7 +126,13 @@ TEST(CoreTables, SheetsOfTheirOwnHoldTextsThatTheTextTableLacks) {
     EXPECT_NE(texts.GetL10N("Guide_Text_2"), ofBath);
     EXPECT_EQ(texts.GetL10N("Build_title"), "Build") << "the zoo has no other text for it";
     EXPECT_EQ(texts.GetL10N("user_agreement"), "User agreement");
-    EXPECT_EQ(texts.GetL10N("no such text"), "");
+
+    std::string errors;
+    Log::SetHook([&](const std::string& text, const std::string&, Log::Kind) { errors += text; });
+    for (int times = 0; times < 2; ++times) EXPECT_EQ(texts.GetL10N("tea_title"), "");
+    EXPECT_EQ(errors,
+              "There is no row tea_title in tables/common/translate.csv, more_text.csv or "
+              "zoo/zoo_text.csv");
 }
 
 }

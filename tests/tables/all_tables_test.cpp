@@ -47,6 +47,10 @@ TEST(AllTables, ARowThatIsNeededIsMissedByName) {
         {"bath/bath_global.csv:2",
          "tables/bath/bath_global.csv, line 2, column offline_addpeople_number: "
          "\"offline_addpeople_frequency\" stands in its place"},
+        {"bath/bath_guide.csv:52", "tables/bath/bath_guide.csv has no row for step 5 of stage 9"},
+        {"common/path.csv:80", "tables/common/path.csv has no row for the way from 1002 to 1000"},
+        {"common/resource.csv:42", "tables/common/resource.csv has no row 301"},
+        {"zoo/zoo_path.csv:444", "tables/zoo/zoo_path.csv has no row path_touristwalk_ground"},
         {"zoo/animalup.csv:10", "tables/zoo/animalup.csv has no row 10204"},
         {"bath/bath_task.csv:66", ""},  // the last task: there is one less
     };

@@ -1,5 +1,6 @@
 #include "ui/bath/pages.h"
 
+#include "game/bath/full_stage.h"
 #include "net/server_messages.h"
 #include "platform/assets.h"
 #include "platform/log.h"
@@ -8,6 +9,7 @@
 #include "tables/bath/bath_guide.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/shot.h"
+#include "tests/ui/without_rows.h"
 #include "ui/framework/money_flight.h"
 #include "ui/framework/page_mgr.h"
 
@@ -88,4 +90,24 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
         EXPECT_EQ(errors, "") << name;
         errors.clear();
     }
+}
+
+TEST(Pages, OpenWithoutAnyRowThatIsNotNeeded) {
+    auto openAll = [] {
+        RegisterPages();
+        constexpr int largest = 6;  // the last rows of most sheets are for it
+        ServedCentre centre([](Server::Account& account) {
+            Game::GlobalData::BathPlayerData& save = *account.player;
+            save.AddBathStageData(largest);
+            save.SetStageFromSceneID(largest, save.sceneID);
+            save.sceneID = largest;
+            Game::GlobalData::BuildFullStage(save);
+        });
+        for (const std::string& name : PageMgr::RegisteredPages()) {
+            PageMgr::ShowPage(name, DataFor(name));
+            ServedCentre::Play(0.1f);
+            PageMgr::ClosePage(name);
+        }
+    };
+    for (const char* folder : {"bath/", "common/"}) PlayWithoutRows(folder, openAll);
 }

@@ -1,5 +1,6 @@
 #include "game/zoo/zoo_game_scene_data.h"
 #include "platform/input.h"
+#include "tests/ui/without_rows.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/framework/money_flight.h"
 #include "ui/framework/ordinary_page.h"
@@ -56,6 +57,22 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
         EXPECT_EQ(errors, "") << *name;
         errors.clear();
     }
+}
+
+TEST(ZooPages, OpenWithoutAnyRowThatIsNotNeeded) {
+    auto openAll = [] {
+        RegisterPages();
+        RegisterZooPages();
+        RunningZoo zoo;
+        const std::vector<std::string> names = PageMgr::RegisteredPages();
+        for (auto name = std::ranges::find(names, "UIMoneyEffect_Heart"); name != names.end();
+             ++name) {
+            PageMgr::ShowPage(*name, DataFor(*name));
+            zoo.Play(0.1);
+            PageMgr::ClosePage(*name);
+        }
+    };
+    for (const char* folder : {"zoo/", "common/"}) PlayWithoutRows(folder, openAll);
 }
 
 // The album begins with the animal that came last, and shows one at a time.
