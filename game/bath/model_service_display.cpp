@@ -16,8 +16,6 @@
 // The part of the service models that the player sees: rooms, staff, furniture and decorations.
 namespace Game::GlobalData {
 
-static const BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 // The table row of a decoration.
 static const Config::bath_decorateCell& DecorateCell(int building, int decoration) {
     int key = ModelService::GetDecorationPK(building, decoration);
@@ -38,7 +36,7 @@ static const std::string& LookOfLevel(const Config::bath_decorateCell& cell,
 }
 
 BathServiceDecoration& ModelService::Decoration(int decoration) const {
-    return Save().GetBathStageData().GetDecoration(buildingID, decoration);
+    return BathSave().GetBathStageData().GetDecoration(buildingID, decoration);
 }
 
 void ModelService::RefreshDecorate(bool isInit) {
@@ -124,7 +122,7 @@ void ModelServiceS::AddServiceDisplay(int buildingID) {
             if (name != GameConst::nullStr) list.push_back(SceneObject::Find(name));
     };
     for (const auto& [key, cell] : Config::bath_scenebuildConfig::getInstace().AllData) {
-        if (cell.scene != Save().sceneID || cell.build != buildingID) continue;
+        if (cell.scene != BathSave().sceneID || cell.build != buildingID) continue;
         add(display.showObjList, cell.show);
         add(display.hideObjList, cell.hide);
     }

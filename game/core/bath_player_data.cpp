@@ -243,3 +243,5 @@ void BathPlayerData::WarpAddDiamond(int count, bool isSendMsg) {
 }
 
 }
+
+Game::GlobalData::BathPlayerData& BathSave() { return *Hub().bathPlayerData; }

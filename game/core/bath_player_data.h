@@ -209,3 +209,6 @@ struct BathPlayerData {
 };
 
 }
+
+// The save of the bath centre, for everybody.
+Game::GlobalData::BathPlayerData& BathSave();

@@ -51,8 +51,6 @@ using Tessel::OrthographicCamera::DragType;
 
 namespace {
 
-PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 // A player without little zoos begins with the first one. His save is older: the bath centre may
 // have made it long ago.
 void BeginNewZoo() {

@@ -14,8 +14,6 @@ namespace Game {
 
 using namespace MessageCenter;
 
-static GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 void BuffModule::Init() {
     calcOffineTick = Clock::LocalTicks();
     auto* bus = MessageManager::GetInstance();

@@ -12,8 +12,6 @@ using Points = std::vector<Vector3>;
 
 namespace {
 
-const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 Points PointsOf(const std::string& pathName) {
     auto path = Path::StraightLine::PathManager::GetInstance()->GetPath(pathName, false);
     if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);

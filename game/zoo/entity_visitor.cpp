@@ -16,8 +16,6 @@ namespace Game {
 
 using Path::StraightLine::PathManager;
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 Tessel::ObjectPool<EntityVisitor>& EntityVisitor::pool() {
     static auto& pool = *new Tessel::ObjectPool<EntityVisitor>;
     return pool;

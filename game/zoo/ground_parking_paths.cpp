@@ -11,8 +11,6 @@ using Points = std::vector<Vector3>;
 
 namespace {
 
-const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 Vector3 Forward() { return Hub().SceneForward(); }
 
 const Points& BasePath(const std::string& pathName) {

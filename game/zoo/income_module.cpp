@@ -15,8 +15,6 @@ namespace Game {
 using namespace MessageCenter;
 using ID = GameMessageDefine;
 
-static GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 void InComeModule::Init() {
     Refresh(true);
     auto* bus = MessageManager::GetInstance();

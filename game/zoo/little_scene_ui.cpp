@@ -13,8 +13,6 @@
 
 namespace Game {
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 static SceneUIArray MakePair(Vector3 place, int idx, const std::string& mountPath,
                              Ref<SceneObject>& mountPoint) {
     if (!mountPoint) mountPoint = SceneObject::Find(mountPath);

@@ -32,13 +32,9 @@ using namespace MessageCenter;
 
 namespace {
 
-const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 const Config::buildupCell& RowOf(int littleZooID) {
     return Config::buildupConfig::getInstace().Row(littleZooID);
 }
-
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 
 Ref<Transform> LittleZoos() { return Hub().zooGameSceneData->littleZooParentNode; }
 

@@ -21,8 +21,6 @@ namespace Game {
 using namespace MessageCenter;
 using ID = GameMessageDefine;
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 LittleZooModule::LittleZooModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
 
 void LittleZooModule::Init() {

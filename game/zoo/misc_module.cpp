@@ -28,8 +28,6 @@ constexpr char animStateCome[] = "HotAirBalloon_Come";
 constexpr char animStateLeave[] = "HotAirBalloon_Leave";
 constexpr float sight = 1000;  // how far a tap reaches
 
-const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 // Whether a state, which takes a second, has all but ended.
 bool IsPlayed(const Animator& animator) { return animator.StateSeconds() >= 0.98f; }
 

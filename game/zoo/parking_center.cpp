@@ -22,8 +22,6 @@ using MessageCenter::GameMessageDefine;
 using Path::StraightLine::GroundParingSpacePathManager;
 using Path::StraightLine::PathManager;
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 static const Config::parkingCell& ParkingRow(int sceneID) {
     const Config::parkingCell* row = Hub().logicTableParkingData->GetParkingCell(sceneID);
     if (!row) Fail("scene {0} has no car park", sceneID);

@@ -162,3 +162,5 @@ int PlayerData::GetcurrSceneIDByStar() const {
 PlayerLittleGame::PlayerLittleGame() : strength(Config::globalConfig::getInstace().MaxStrength) {}
 
 }
+
+Game::GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }

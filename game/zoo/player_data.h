@@ -151,3 +151,6 @@ struct PlayerData {
 };
 
 }
+
+// The zoo of the save, for everybody.
+Game::GlobalData::PlayerZoo& Zoo();

@@ -36,8 +36,6 @@ namespace {
 constexpr int maxDiamond = 100'000'000;
 constexpr int starItem = 4;  // one star, at once
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 // Pays for a level and raises it. Nothing changes at its limit, or when the purse lacks the coins.
 template <class Price>
 bool Raise(int& level, int levels, bool isBelowLimit, PlayerCoin& purse, const Price& price) {

@@ -19,8 +19,6 @@ namespace Game {
 
 namespace {
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 const Config::buildupCell& Row(int littleZooID) {
     return Config::buildupConfig::getInstace().Row(littleZooID);
 }

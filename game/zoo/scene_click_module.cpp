@@ -31,8 +31,6 @@ const Config::BubbleCell& RowOf(ClickedType clickedType) {
     return Config::BubbleConfig::getInstace().Row(int(clickedType));
 }
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 void Park(SceneClickObject& bubble) {
     bubble.clickGo->SetPosition(Tessel::Const::Invisible_Postion);
     bubble.isShown = false;

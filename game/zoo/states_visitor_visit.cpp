@@ -18,8 +18,6 @@ namespace Game {
 using namespace MessageCenter;
 using MiniGame::PoolManager;
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 static Vector3 SeatPos(int littleZooID, int idx) {
     return LittleZooBuildinPosManager::GetInstance()->GetVisitPos(littleZooID, idx);
 }

@@ -23,8 +23,6 @@ using Path::StraightLine::PathManager;
 
 static constexpr int AngerBubble = 9301;  // resource
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 // From a space of the ground parking to where one sees the gates.
 static EntityVisitor::PathPosList ObservePath(int groupID, int idx) {
     return GroundParingSpacePathManager::GetInstance()->EntryObservePath(groupID, idx);

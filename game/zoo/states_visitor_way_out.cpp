@@ -16,8 +16,6 @@ using namespace MessageCenter;
 using Path::StraightLine::GroundParingSpacePathManager;
 using Path::StraightLine::PathManager;
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 static void SpawnVisitorCarLeaveZoo() {
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::SpawnVisitorCarLeaveZoo);
 }

@@ -18,8 +18,6 @@ namespace Game {
 
 using ID = MessageCenter::GameMessageDefine;
 
-static GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 void WorldMapModel::Init() {
     if (scenePlayerData().isFirst > 0) {
         scenePlayerData().isFirst = 0;

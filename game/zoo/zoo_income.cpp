@@ -11,8 +11,6 @@ namespace Game {
 
 namespace {
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 void Set(MultiCoin& coin, const BigInt& amount) {
     coin.coinBigInt = amount;
     coin.BigIntToStr();
@@ -44,8 +42,6 @@ void RefreshPerMinsReward::Calc() {
     Set(coin, ZooPrices::Study(perMins.GetRefreshCoin().coinBigInt * minutes,
                                Zoo().playerGenius.GetSkill(skill)));
 }
-
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
 
 ZooIncomeData::ZooIncomeData()
     : perMinsballoonReward(perMinsLittleZooIncome, Constants().MoneyAcceleratekReward,

@@ -22,8 +22,6 @@ namespace {
 
 constexpr int longestStateMS = 15 * 60'000;
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 template <class Module>
 Module& Find() {
     for (const auto& module : GameModuleManager::GetInstance()->gameModules)

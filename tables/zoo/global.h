@@ -230,3 +230,6 @@ struct globalConfig {
 };
 
 }
+
+// The constants of the zoo, for everybody.
+inline const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }

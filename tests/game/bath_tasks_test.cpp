@@ -17,8 +17,6 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 // The second centre with some levels.
 void Furnish(BathPlayerData& save) {
     BathStageData& stage = save.GetBathStageData();
@@ -56,9 +54,9 @@ TEST(BathTasks, TheirProgressIsTheStateOfTheCentre) {
     BareCentre centre(1, Furnish);
     BathTaskModule module(1);
     for (const Case& test : cases) {
-        Save().taskData = {test.taskID, 99};
+        BathSave().taskData = {test.taskID, 99};
         module.InitTaskData();
-        EXPECT_EQ(Save().taskData.currTaskFinishNum, test.progress) << test.why;
+        EXPECT_EQ(BathSave().taskData.currTaskFinishNum, test.progress) << test.why;
     }
 }
 
@@ -98,26 +96,27 @@ TEST(BathTasks, MoveOnWithWhatTheyAskFor) {
     };
     Listener listener({ID::RefreshRedDotTips, ID::RefreshTask});
     for (const Case& test : cases) {
-        Save().taskData = test.task;
+        BathSave().taskData = test.task;
         SetDetailValueOfPlayerData::Send(test.messageID, test.about, 0, 0);
         EXPECT_EQ(heard(listener), test.heard) << test.why;
-        EXPECT_EQ(Save().taskData.currTaskFinishNum, test.progress) << test.why;
+        EXPECT_EQ(BathSave().taskData.currTaskFinishNum, test.progress) << test.why;
     }
 
-    Save().taskData = {42, 0};
+    BathSave().taskData = {42, 0};
     Tessel::MessageInt::Send(ID::FinishTask, 9);
     EXPECT_EQ(heard(listener), refresh) << "no visit to the overview";
     Tessel::MessageInt::Send(ID::FinishTask, 10);
     EXPECT_EQ(heard(listener), redDot + refresh);
 
-    Save().taskData = {6, 6};
+    BathSave().taskData = {6, 6};
     bus->Send(ID::ReceiveTask);
     EXPECT_EQ(heard(listener), refresh);
-    EXPECT_EQ(Format("{0} {1}", Save().taskData.taskId, Save().taskData.currTaskFinishNum), "7 3");
-    Save().taskData = {65, 0};
+    EXPECT_EQ(Format("{0} {1}", BathSave().taskData.taskId, BathSave().taskData.currTaskFinishNum),
+              "7 3");
+    BathSave().taskData = {65, 0};
     bus->Send(ID::ReceiveTask);
     EXPECT_EQ(heard(listener), "") << "the last task";
-    Save().taskData = {66, 0};
+    BathSave().taskData = {66, 0};
     module.InitTaskData();
     SetDetailValueOfPlayerData::Send(ID::UpgradeServiceIncomeFeeLvReply, 1003, 0, 0);
     EXPECT_EQ(heard(listener), "") << "all tasks are done";

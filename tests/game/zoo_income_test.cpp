@@ -11,7 +11,6 @@ using namespace Game::GlobalData;
 
 namespace {
 
-PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 PlayerGeniusSkill& Skill(PlayerGeniusType type) { return Zoo().playerGenius.GetSkill(type); }
 
 TEST(ZooIncome, GrowsWithLevelStageAnimalsAndStudy) {

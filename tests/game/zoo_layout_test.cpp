@@ -28,8 +28,6 @@ using Game::LittleZooBuildinPosManager;
 using Game::LittleZooPosManager;
 using Points = std::vector<Vector3>;
 
-const auto& Constants() { return Config::globalConfig::getInstace(); }
-
 const std::map<std::string, Points>& Ways() {
     static const auto ways = [] {
         std::map<std::string, Points> ways;

@@ -12,7 +12,6 @@ using Game::MessageCenter::GameMessageDefine;
 namespace {
 
 GuideMissionModel& Model() { return *GuideMissionModel::GetInstance(); }
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 
 void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
 

@@ -13,8 +13,6 @@ using namespace Game::GlobalData;
 
 namespace {
 
-PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 PlayerGeniusSkill Rate(double rate) {
     PlayerGeniusSkill skill;
     skill.rateNormalData = rate;

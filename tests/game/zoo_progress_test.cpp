@@ -20,7 +20,6 @@ using Tessel::MessageInt;
 
 namespace {
 
-PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
 
 template <class Module>

@@ -15,7 +15,6 @@ using ID = GameMessageDefine;
 
 namespace {
 
-PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
 ParkingCenterData_MS& Parking() { return Zoo().parkingCenterDataList[0]; }
 
 // The module with a zoo as it is at first, and a purse of any size.

@@ -30,8 +30,6 @@ namespace {
 constexpr int someFigure = 101;  // resource
 constexpr int someoneElse = 1'000'000;
 
-GlobalData::PlayerZoo& Zoo() { return Hub().playerData->playerZoo; }
-
 // The zoo's scene with its gates and little zoos, but without cars. It tells visitors where theirs
 // are, and writes down what they send.
 class ZooWithoutCars : public Tessel::MessageReceiver {

@@ -17,8 +17,6 @@ using ID = MessageCenter::GameMessageDefine;
 
 namespace {
 
-GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 TEST(SettingsPage, SwitchesMusicAndSounds) {
     ServedCentre centre([](Server::Account& account) { account.player->sound = false; });
     RegisterPages();
@@ -36,8 +34,8 @@ TEST(SettingsPage, SwitchesMusicAndSounds) {
     EXPECT_TRUE(isOn("Switch_SOUND") && speaker->isSound);
     ServedCentre::Play(1);
     ServedCentre::Refresh();
-    EXPECT_FALSE(Save().bGM) << "the server knows";
-    EXPECT_TRUE(Save().sound);
+    EXPECT_FALSE(BathSave().bGM) << "the server knows";
+    EXPECT_TRUE(BathSave().sound);
 }
 
 TEST(RewardVideo, AlwaysGivesTheScreenBack) {
@@ -79,7 +77,7 @@ TEST(RewardVideo, AlwaysGivesTheScreenBack) {
         EXPECT_EQ(outcome, test.outcome);
         EXPECT_EQ(!buffs.seen.empty(), outcome == "reward");
     }
-    EXPECT_NE(Save().buffData.buffRatioCDSpeedAdd, 1) << "everything is faster now";
+    EXPECT_NE(BathSave().buffData.buffRatioCDSpeedAdd, 1) << "everything is faster now";
 }
 
 }

@@ -15,8 +15,6 @@ namespace {
 constexpr char page[] = "UIChest_Bath";
 const std::string offers = "diamondreward/";
 
-Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 void MoveToSecondCentre(Server::Account& account) {
     account.player->AddBathStageData(1);
     account.player->sceneID = 1;
@@ -35,7 +33,7 @@ void Open() {
 // All pieces of decorations that the save has.
 int Pieces() {
     int pieces = 0;
-    for (const auto& service : Save().GetBathStageData().serviceList)
+    for (const auto& service : BathSave().GetBathStageData().serviceList)
         for (const auto& slot : service->decorationList) pieces += slot.fragment;
     return pieces;
 }
@@ -58,7 +56,7 @@ TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "0");
     Finger::Tap(page, "chestopen/Button_re");
     ServedCentre::Play(6);
-    EXPECT_EQ(Save().chestNum, 1) << "a video's chest does not count";
+    EXPECT_EQ(BathSave().chestNum, 1) << "a video's chest does not count";
     Finger::Tap(page, "chestopen/Button");
     ServedCentre::Play(1);
     EXPECT_EQ(Pieces(), 1);
@@ -75,11 +73,11 @@ TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     EXPECT_EQ(Pieces(), 11);
     EXPECT_FALSE(Finger::CanPress(page, offers + "d10xButton")) << "four are left today";
     Shot("chests_after");
-    const int diamonds = Save().GetDiamond().GetInt();
+    const int diamonds = BathSave().GetDiamond().GetInt();
     Finger::Tap(page, offers + "close");
     ServedCentre::Refresh();
     EXPECT_EQ(Pieces(), 11);
-    EXPECT_EQ(Save().GetDiamond().GetInt(), diamonds);
+    EXPECT_EQ(BathSave().GetDiamond().GetInt(), diamonds);
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
 }
 
@@ -117,7 +115,7 @@ TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
         ServedCentre::Play(2);
         EXPECT_TRUE(Finger::CanPress(page, offers + offer));
         EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"), before);
-        EXPECT_EQ(Save().GetDiamond().GetInt(), 1000);
+        EXPECT_EQ(BathSave().GetDiamond().GetInt(), 1000);
     }
 }
 

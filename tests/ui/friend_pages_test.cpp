@@ -14,8 +14,6 @@
 
 namespace {
 
-Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 TEST(CashOutPage, PaysWhatTheServerGrants) {
     RegisterPages();
     ServedCentre centre([](Server::Account& account) { account.player->SetDiamond(7000); });
@@ -31,7 +29,7 @@ TEST(CashOutPage, PaysWhatTheServerGrants) {
     ASSERT_TRUE(Finger::IsOpen("UICashOut_Feedback_Bath"));
     Shot("cash_out_paid");
     EXPECT_TRUE(Finger::Find("UICashOut_Feedback_Bath", "info_group/suc")->Active());
-    const int left = Save().GetDiamond().GetInt();
+    const int left = BathSave().GetDiamond().GetInt();
     EXPECT_LT(left, 7000);
     Finger::Tap("UICashOut_Feedback_Bath", "info_group/Button");
     ServedCentre::Play(1);
@@ -54,7 +52,7 @@ TEST(CashOutPage, PaysWhatTheServerGrants) {
     Finger::Tap(page, "cashout/title/fanhui");
     EXPECT_TRUE(Finger::Find("UIMain_Bath", "MoneyGroup")->Active());
     ServedCentre::Refresh();
-    EXPECT_EQ(Save().GetDiamond().GetInt(), left);
+    EXPECT_EQ(BathSave().GetDiamond().GetInt(), left);
 }
 
 TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
@@ -73,7 +71,7 @@ TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
     EXPECT_EQ(Finger::Read(page, "ToggleGroup/Panel_a/Image/Text"), "0.03 yuan");
     Finger::Tap(page, "ToggleGroup/Panel_a/Image/Button");
     ServedCentre::Play(1);
-    EXPECT_EQ(Save().GetDiamond().GetInt(), 340);
+    EXPECT_EQ(BathSave().GetDiamond().GetInt(), 340);
     EXPECT_FALSE(Finger::CanPress(page, "ToggleGroup/Panel_a/Image/Button"));
     Finger::Tap(page, "ToggleGroup/Button_b");
     ServedCentre::Play(1);

@@ -22,8 +22,6 @@ namespace {
 constexpr char page[] = "UIMain_Bath";
 const std::string buttons = "SetMainShow/UpButtonGroup/";
 
-Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 // The centre with its main screen.
 struct MainScreenTest : testing::Test {
     std::unique_ptr<ServedCentre> centre;
@@ -68,7 +66,7 @@ TEST_F(MainScreenTest, TellsWhatThePlayerOwns) {
     ServedCentre::Play(2);
     EXPECT_EQ(Read("MoneyGroup/MoneyNumber/GoldText"), shown.GetCoin().GetDisPlay());
 
-    Save().WarpAddDiamond(10'000, true);
+    BathSave().WarpAddDiamond(10'000, true);
     ServedCentre::Play(0.1f);
     EXPECT_EQ(Read("MoneyGroup/DiamondNumber/WaveText"), "+10000");
     EXPECT_EQ(Read("redDiamondTips/Text"), "+10000");
@@ -93,7 +91,7 @@ TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
     Open();
     const std::string badge = "MoneyGroup/taskwanc/taskfinish";
     auto reach = [](int task, int done) {
-        Save().taskData = {task, done};
+        BathSave().taskData = {task, done};
         Tessel::MessageManager::GetInstance()->Send(ID::RefreshTask);
         ServedCentre::Play(0.1f);
     };
@@ -167,11 +165,11 @@ TEST_F(MainScreenTest, TheTreasureHuntOpensOnceADay) {
     Ref<SceneObject> button = Finger::Find(page, buttons + "diamondButton");
     EXPECT_FALSE(button->Active());
     button->SetActive(true);
-    Save().lootData.LastLootRemainTime = 60'000;
+    BathSave().lootData.LastLootRemainTime = 60'000;
     ServedCentre::Play(0.1f);
     Finger::Tap(button);
     EXPECT_FALSE(Finger::IsOpen("UIdiamond_Bath"));
-    Save().lootData.LastLootRemainTime = 0;
+    BathSave().lootData.LastLootRemainTime = 0;
     Finger::Tap(button);
     EXPECT_TRUE(Finger::IsOpen("UIdiamond_Bath"));
 }

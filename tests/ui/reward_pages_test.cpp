@@ -16,8 +16,7 @@ namespace {
 
 const std::string side = "SetMainShow/UpButtonGroup/";
 
-Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-int Diamonds() { return Save().GetDiamond().GetInt(); }
+int Diamonds() { return BathSave().GetDiamond().GetInt(); }
 
 void BeAwayForAnHour(Server::Account& account) {
     account.seen = ServedCentre::start - 3600 * Clock::TicksPerSecond;
@@ -73,7 +72,7 @@ TEST(DiamondPage, DoublesTheFirstTime) {
     ServedCentre::Play(5);
     EXPECT_EQ(Finger::Read(page, "diamondreward/diamond/number"), "60");
     Shot("hunt_won");
-    Save().lootData.lootIndex = 4;
+    BathSave().lootData.lootIndex = 4;
     PageMgr::ClosePage(page);
     PageMgr::ShowPage(page);
     ServedCentre::Play(0.1f);
@@ -83,7 +82,7 @@ TEST(DiamondPage, DoublesTheFirstTime) {
     Finger::Tap(page, "diamondreward/Content/okButton");
     ServedCentre::Play(3);
     EXPECT_EQ(Diamonds(), 480);
-    EXPECT_EQ(Save().lootData.lootIndex, 0);
+    EXPECT_EQ(BathSave().lootData.lootIndex, 0);
 }
 
 TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
@@ -168,7 +167,7 @@ TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {
     ServedCentre::Refresh();
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
     ServedCentre::Play(0.1f);
-    EXPECT_GT(Save().buffData.buffRatioPassengerMul, 1);
+    EXPECT_GT(BathSave().buffData.buffRatioPassengerMul, 1);
 }
 
 // The list of prizes got lost: the balance is right all the same.

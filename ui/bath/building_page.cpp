@@ -16,8 +16,6 @@ using Game::BathBuilding;
 using Game::GlobalData::BathCoin;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 
-static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 void BuildingPage::Hide() {
     OrdinaryPage::Hide();
     RoomView::Leave(*this);
@@ -100,7 +98,7 @@ void BuildingPage::ShowServices() {
     btnPre->interactable = Neighbour(-1) != -1;
     btnNext->interactable = Neighbour(1) != -1;
     if (pagePoints.empty()) return;
-    const auto& services = Save().GetBathStageData().GetServiceList();
+    const auto& services = BathSave().GetBathStageData().GetServiceList();
     ShowCells(pagePoints, services.size());
     for (std::size_t i = 0; i < services.size(); ++i) {
         const bool isShown = services[i]->buildingID == Building();
@@ -110,7 +108,7 @@ void BuildingPage::ShowServices() {
 }
 
 int BuildingPage::Neighbour(int step) const {
-    const auto& services = Save().GetBathStageData().GetServiceList();
+    const auto& services = BathSave().GetBathStageData().GetServiceList();
     const int count = int(services.size());
     for (int i = 0; i < count; ++i) {
         if (services[std::size_t(i)]->buildingID != Building()) continue;

@@ -26,8 +26,6 @@ using Game::GlobalData::ModelServer;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using Tessel::Math_F;
 
-static BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 // Without what the player does not see yet.
 static std::string ShownCoins() {
     auto& shown = *Hub().modelDisplay;
@@ -35,7 +33,8 @@ static std::string ShownCoins() {
 }
 
 static std::string ShownDiamonds() {
-    return BathDiamond::IntToRMB(Save().GetDiamond().GetInt() - Hub().modelDisplay->heldDiamonds);
+    return BathDiamond::IntToRMB(BathSave().GetDiamond().GetInt() -
+                                 Hub().modelDisplay->heldDiamonds);
 }
 
 static std::string ShownIncome() {
@@ -44,7 +43,7 @@ static std::string ShownIncome() {
 
 bool UIMain_Bath::CouldCashOut() {
     return std::ranges::any_of(Hub().cashOutcellList, [](const CashOutCell& cell) {
-        return cell.diamond <= Save().GetDiamond().GetInt();
+        return cell.diamond <= BathSave().GetDiamond().GetInt();
     });
 }
 
@@ -90,7 +89,7 @@ void UIMain_Bath::RefreshBalances() {
     coins.text->SetContent(ShownCoins());
     TxtST->SetContent(ShownIncome());
     OnlyModifyMainDiamondByLogic();
-    BathLvProcess(Save().bathLevel);
+    BathLvProcess(BathSave().bathLevel);
 }
 
 void UIMain_Bath::OnlyModifyMainCoinByLogic() {
@@ -104,13 +103,13 @@ void UIMain_Bath::OnlyModifyMainDiamondByLogic() {
 }
 
 void UIMain_Bath::RefreshBank() {
-    TxtBankDiamond->SetContent(std::to_string(Save().adSplitDiamond.GetDiamond()));
+    TxtBankDiamond->SetContent(std::to_string(BathSave().adSplitDiamond.GetDiamond()));
     ShowCashOutTips();
 }
 
 // Diamonds for tomorrow show how long that is.
 void UIMain_Bath::RefreshBankTime() {
-    const bool isWaiting = !Save().adSplitDiamond.IsShowToday();
+    const bool isWaiting = !BathSave().adSplitDiamond.IsShowToday();
     txtBankTime->Owner().SetActive(isWaiting);
     if (isWaiting) txtBankTime->SetContent(Math_F::OnDounbleToFormatTime_ToRefreshTime());
 }
@@ -215,7 +214,7 @@ static void AddFlown(const BigInt& coin, MoneyType money) {
     if (money == MoneyType::Money)
         Game::ZRTHelperManager::AddCoin(coin.get_str(), true, false);
     else
-        Save().WarpAddDiamond(int(coin.get_si()), true);
+        BathSave().WarpAddDiamond(int(coin.get_si()), true);
 }
 
 static UIMoneyEffectData FlightTo(Ref<SceneObject> counter, const BigInt& val, MoneyType type) {

@@ -17,7 +17,6 @@ using Game::BathSceneEffectTagManager;
 using Game::BuffType;
 using Tessel::Math_F;
 
-static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
 static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
 
 // What offers differ in.
@@ -32,7 +31,7 @@ struct OfferKind {
 
 // Who took many investments gets fewer offers.
 static int QuickMoneyPause() {
-    return Save().numADQuickMoney > Global().quickmoney_times_excess
+    return BathSave().numADQuickMoney > Global().quickmoney_times_excess
                ? Global().quickmoney_cdtime_excess
                : Global().quickmoney_cdtime;
 }
@@ -41,7 +40,7 @@ static bool IsThereRoom() {
     const auto& house = *Hub().modelBathHouseS->GetModel();
     return float(house.currServiceQueue) / float(house.maxServiceQueue) <
                Global().keliuliangpercent &&
-           Save().buffData.buffRatioPassengerMul <= 1;
+           BathSave().buffData.buffRatioPassengerMul <= 1;
 }
 
 static const OfferKind offerKinds[] = {
@@ -73,7 +72,7 @@ void UIMain_Bath::BindOffers() {
     TxtLootDiamondRT = RegistCompent<Text>(group + "diamondButton/Text");
     SetLootDiamondActive();
     TxtSpinWheelADRT = RegistCompent<Text>(group + "SpinButton/Text");
-    auto& nextLoot = Save().lootData.LastLootRemainTime;
+    auto& nextLoot = BathSave().lootData.LastLootRemainTime;
     if (nextLoot > 0) nextLoot = Math_F::GetRemainTime_ToRefreshTime();
     speedbuffBox = RegistObject("speedbuff");
     TetSpeedBuff = RegistCompent<Text>("speedbuff/speedBuffRTText");
@@ -130,14 +129,14 @@ void UIMain_Bath::OnRewardADFinish(Tessel::MessageInt& message) {
 // Buffs that run
 
 static double SecondsLeft(BuffType type) {
-    const auto buff = Save().buffData.GetBuff(type);
+    const auto buff = BathSave().buffData.GetBuff(type);
     return buff ? buff->CD.cd : 0;
 }
 
 static double SpeedUpSeconds() {
     constexpr int speedUp = 2;
     const auto& row = Config::bath_buffConfig::getInstace().Row(speedUp);
-    return Save().buffData.GetBuffCD(row.multiple, BuffType::RatioFastTimeAdd);
+    return BathSave().buffData.GetBuffCD(row.multiple, BuffType::RatioFastTimeAdd);
 }
 
 // Shows how long a buff still runs; whether it does.
@@ -164,13 +163,13 @@ void UIMain_Bath::InitSpeedBuffEffect() {
 void UIMain_Bath::SetLootDiamondActive() { BtnLootDiamond->Owner().SetActive(false); }
 
 void UIMain_Bath::OnClickLootDiamondBtn() {
-    if (Save().lootData.LastLootRemainTime <= 0 && IsForcedGuideOver())
+    if (BathSave().lootData.LastLootRemainTime <= 0 && IsForcedGuideOver())
         PageMgr::ShowPage("UIdiamond_Bath");
 }
 
 // A new day begins when the time to the next treasure hunt is over.
 void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
-    std::int64_t& time = Save().lootData.LastLootRemainTime;
+    std::int64_t& time = BathSave().lootData.LastLootRemainTime;
     if (time < 0) return;
     time -= deltaTimeMS;
     if (time > 0) {
@@ -178,7 +177,7 @@ void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
         return;
     }
     TxtLootDiamondRT->SetContent(GetL10NString("main_diamondbtn"));
-    Save().RefreshEveryDay();
+    BathSave().RefreshEveryDay();
 }
 
 void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {

@@ -22,8 +22,6 @@ using namespace Game::ServerMessage;
 using Game::GlobalData::ModelServer;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 void UIMain_Bath::BindTask() {
     const std::string group = "SetMainShow/UpButtonGroup/";
     taskButton = RegistCompent<Button>(group + "TaskButton");
@@ -51,7 +49,7 @@ void UIMain_Bath::BindTask() {
 
 // The task in hand. After the last one there is nothing to show.
 void UIMain_Bath::RefreshTask() {
-    const auto& task = Save().taskData;
+    const auto& task = BathSave().taskData;
     const auto* row = Config::bath_taskConfig::getInstace().getCell(task.taskId);
     taskButton->Owner().SetActive(row);
     if (!row) return;
@@ -71,7 +69,7 @@ void UIMain_Bath::RefreshTask() {
 
 // A badge tells once of each finished task: it pops up, stays a moment and floats away.
 void UIMain_Bath::PlayTaskFinishAni() {
-    const int task = Save().taskData.taskId;
+    const int task = BathSave().taskData.taskId;
     if (std::exchange(celebratedTask, task) == task) return;
     Ref<CanvasGroup> look = ImgTaskFinish;
     Ref<SceneObject> badge = &look->Owner();
@@ -101,10 +99,10 @@ void UIMain_Bath::PlayTaskFinishAni() {
 
 // What the second bath centre brings: chests, and the decorations in them.
 void UIMain_Bath::RefreshChest() {
-    const auto* row = Config::bath_chestConfig::getInstace().getCell(Save().sceneID);
+    const auto* row = Config::bath_chestConfig::getInstace().getCell(BathSave().sceneID);
     BtnChest->SetActive(row);
     BtnDecorate->SetActive(row);
-    if (row) TxtChestRemainNum->SetContent(std::to_string(row->pricelvmax - Save().chestNum));
+    if (row) TxtChestRemainNum->SetContent(std::to_string(row->pricelvmax - BathSave().chestNum));
 }
 
 void UIMain_Bath::OnRefreshChestRemainNum(Message&) {
@@ -133,7 +131,7 @@ void UIMain_Bath::SetWheelTurns(int turns) {
 static bool CouldCreateService() {
     Game::GlobalData::ModelServiceS& services = *Hub().modelServiceS;
     const int next =
-        Hub().logicTableBathBuildUp->GetNextBuilding(Save().sceneID, services.currLastBuilding);
+        Hub().logicTableBathBuildUp->GetNextBuilding(BathSave().sceneID, services.currLastBuilding);
     return next > 0 && !services.GetModel(next) &&
            Hub().modelDisplay->GetCoin().GetBigInt() >=
                services.GetCreateServiceFee(next).GetBigInt();
@@ -141,7 +139,7 @@ static bool CouldCreateService() {
 
 // Scenes grow dearer from one to the next.
 static bool CouldCreateScene() {
-    const auto* next = Config::bath_sceneConfig::getInstace().getCell(Save().GetNumScene());
+    const auto* next = Config::bath_sceneConfig::getInstace().getCell(BathSave().GetNumScene());
     return next && Hub().modelDisplay->GetCoin().GetBigInt() >= BigInt(next->openprice);
 }
 
@@ -152,7 +150,7 @@ void UIMain_Bath::RefreshRedPoint() {
     redPointDecoration->SetActive(Hub().modelServiceS->CouldShowDecorationRedPoint());
     redPointCreateService->SetActive(CouldCreateService());
     redPointCreateScene->SetActive(CouldCreateScene());
-    const int stage = Save().guideStage;
+    const int stage = BathSave().guideStage;
     if ((stage == Stage::Stage_8 && redPointCreateService->Active()) ||
         (stage == Stage::Stage_9 && redPointCreateScene->Active()))
         Tessel::MessageInt::Send(ID::NewStageGuide, stage);

@@ -13,8 +13,6 @@ using Game::GlobalData::BathStageData;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 // In test builds the pictures beside the balances open a panel that hands out money. The next
 // answer of the server takes it back.
 void UIMain_Bath::BindTestPanel() {
@@ -29,19 +27,19 @@ void UIMain_Bath::BindTestPanel() {
     RegistBtnAndClick("MoneyGroup/MoneyST/Icon", toggle(ObjDebug))->SetEnabled(isTestBuild);
 
     RegistBtnAndClick(panel + "/Btn_moneyx2", [] {
-        const BigInt& coins = Save().GetCoin().GetBigInt();
-        Save().WarpAddCoin((coins > 0 ? coins : BigInt(1000)) * 2, true);
+        const BigInt& coins = BathSave().GetCoin().GetBigInt();
+        BathSave().WarpAddCoin((coins > 0 ? coins : BigInt(1000)) * 2, true);
     });
     RegistBtnAndClick(panel + "/Btn_money0", [] {
-        Save().SetCoin(0);
+        BathSave().SetCoin(0);
         BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyCoin, 0, 0, 0, 0);
     });
     RegistBtnAndClick(panel + "/Btn_diamondx2", [] {
-        const int diamonds = Save().GetDiamond().GetInt();
-        Save().WarpAddDiamond((diamonds > 0 ? diamonds : 10) * 2, true);
+        const int diamonds = BathSave().GetDiamond().GetInt();
+        BathSave().WarpAddDiamond((diamonds > 0 ? diamonds : 10) * 2, true);
     });
     RegistBtnAndClick(panel + "/Btn_diamond0", [] {
-        Save().SetDiamond(0);
+        BathSave().SetDiamond(0);
         BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond, 0, 0, 0, 0);
     });
     txtGM = RegistCompent<Text>(panel + "/GM/InputField/Text");
@@ -51,13 +49,13 @@ void UIMain_Bath::BindTestPanel() {
 // Commands for decorations: "ADDDC building slot fragments", "ADDDCALL fragments" and "ZERODCALL".
 // A command that lacks a number does nothing.
 void UIMain_Bath::OnClickGM() {
-    if (Save().sceneID < GameConst::firstDecorationSceneID) return;
+    if (BathSave().sceneID < GameConst::firstDecorationSceneID) return;
     std::istringstream words(txtGM->Content());
     std::string command;
     words >> command;
     std::ranges::transform(command, command.begin(), [](char c) { return char(std::toupper(c)); });
 
-    BathStageData& stage = Save().GetBathStageData();
+    BathStageData& stage = BathSave().GetBathStageData();
     auto forAllSlots = [&](auto fragments) {
         for (const auto& service : stage.GetServiceList())
             for (int slot = 0; slot < GameConst::maxDecorationPerService; ++slot)

@@ -10,8 +10,6 @@
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static Game::GlobalData::BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 void UIRank_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     goInfoPanel = RegistObject("info_group");
@@ -37,13 +35,13 @@ void UIRank_Bath::ShowPanel(bool isReward) {
 void UIRank_Bath::OnClickClose() {
     const std::vector<int>& tasks = Config::bath_globalConfig::getInstace().TaskTrigerRank;
     if (tasks.size() < 2 || std::any_cast<int>(m_data) == tasks.back())
-        Save().rankData.isRank = true;
+        BathSave().rankData.isRank = true;
     PageMgr::ClosePage(this);
 }
 
 void UIRank_Bath::OnClickOK() {
-    Save().rankData.isRank = true;
-    Save().WarpAddDiamond(rewardDiamond, false);
+    BathSave().rankData.isRank = true;
+    BathSave().WarpAddDiamond(rewardDiamond, false);
     ShowPanel(true);
 }
 
@@ -52,7 +50,7 @@ void UIRank_Bath::Hide() {
     const bool isRewarded = goRewardPanel->Active();
     UIPage::Hide();
     if (!isRewarded) return;
-    BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond, Save().GetDiamond().GetInt(),
-                                     rewardDiamond, 0, 0);
+    BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond,
+                                     BathSave().GetDiamond().GetInt(), rewardDiamond, 0, 0);
     MainScreen::Shown().OnMoneyEffect(rewardDiamond, MoneyType::Diamond, false);
 }

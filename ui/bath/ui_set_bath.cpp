@@ -16,8 +16,6 @@ using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::ModelServer;
 using Tessel::MiniGame::SoundManager;
 
-static BathPlayerData& Save() { return *Hub().bathPlayerData; }
-
 void UISeting_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     txtVersion = RegistCompent<Text>("version");
@@ -28,8 +26,8 @@ void UISeting_Bath::Awake(Ref<SceneObject> view) {
 }
 
 void UISeting_Bath::Refresh() {
-    swBGM->Set(Save().bGM);
-    swSound->Set(Save().sound);
+    swBGM->Set(BathSave().bGM);
+    swSound->Set(BathSave().sound);
     txtVersion->SetContent(Format("{0}:V{1}", GetL10NString("set_version"),
                                   Game::PublishManager::GetInstance()->version));
 }
@@ -39,11 +37,11 @@ static void SendSwitches() {
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [](const ModelServer::ParamInt&) {
             C2S_SwitchMusic request;
-            request.bGM = Save().bGM;
-            request.sound = Save().sound;
+            request.bGM = BathSave().bGM;
+            request.sound = BathSave().sound;
             AskGameServer<S2C_SwitchMusic>(request, [](int, const S2C_SwitchMusic& reply) {
                 Log::Info(Format("server = {0} {1}, client = {2}, {3}", reply.bGM, reply.sound,
-                                 Save().bGM, Save().sound));
+                                 BathSave().bGM, BathSave().sound));
             });
         },
         {});
@@ -51,13 +49,13 @@ static void SendSwitches() {
 
 // The switches also hear of it when they are set to what the save says.
 void UISeting_Bath::OnBGM(bool isOn) {
-    if (isOn == Save().bGM) return;
-    Save().bGM = SoundManager::GetInstance()->PauseBGMusic();
+    if (isOn == BathSave().bGM) return;
+    BathSave().bGM = SoundManager::GetInstance()->PauseBGMusic();
     SendSwitches();
 }
 
 void UISeting_Bath::OnSound(bool isOn) {
-    if (isOn == Save().sound) return;
-    Save().sound = SoundManager::GetInstance()->SwitchSound();
+    if (isOn == BathSave().sound) return;
+    BathSave().sound = SoundManager::GetInstance()->SwitchSound();
     SendSwitches();
 }

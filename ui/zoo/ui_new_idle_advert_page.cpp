@@ -23,8 +23,6 @@ static constexpr AdTagFM balloonOffer = AdTagFM::Add_Viptiming_Advert;
 static const std::string offer = "UIPage/AdvertInfoGroup/AdvertGroup/";
 static const std::string bonus = "UIPage/AdvertInfoGroup/RewardGroup/";
 
-static const Config::globalConfig& Constants() { return Config::globalConfig::getInstace(); }
-
 static void Send(int messageID) { Tessel::MessageManager::GetInstance()->Send(messageID); }
 
 void UINewIdleAdvertPage::Awake(Ref<SceneObject> view) {
