@@ -2,6 +2,7 @@
 
 #include "framework/math_f.h"
 #include "framework/message_manager.h"
+#include "framework/sound_manager.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/pool_manager.h"
@@ -86,6 +87,7 @@ void CrossRoadStageManager::Release() { UnRegistAll(); }
 void CrossRoadStageManager::OnGetCrossRoadGameFailure(Message&) {
     if (!isRunning()) return;
     gameModules.Stop();
+    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/CrossRoadHit");
     // The player sees first who was hit.
     CrossRoadCameraController::GetInstance()->Shake([] { PageMgr::ShowPage("UIGameFailPage"); });
 }

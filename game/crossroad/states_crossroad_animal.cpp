@@ -1,6 +1,7 @@
 #include "game/crossroad/states_crossroad_animal.h"
 
 #include "framework/message_manager.h"
+#include "framework/sound_manager.h"
 #include "game/core/game_message_define.h"
 #include "game/crossroad/crossroad_camera_controller.h"
 #include "game/crossroad/crossroad_model_manager.h"
@@ -16,6 +17,10 @@ namespace CrossRoadGame {
 
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 static CrossRoadAnimalTeamModel& Team() { return Stage().animalTeamModel; }
+
+static void PlaySound(const std::string& name) {
+    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/" + name);
+}
 
 void StateCrossRoadAnimalCrossRoad::AddAllConvertCond() {
     AddConvertCond(FSMCrossRoadAnimal::RunToEndPoint, [this] { return isToStateRunToEndPoint; });
@@ -64,10 +69,12 @@ void StateCrossRoadAnimalCrossRoad::Tick_Move(int ms) {
     if (animal.IsPassed(animal.targetPos)) return Stand();
 
     if (isOnRoad) animal.moveSpeed += animal.animalAccelerationMS;
-    Vector3 place = animal.position();
-    place.z = std::min(place.z + animal.moveSpeed * float(ms), animal.targetPos.z);
-    place.y = animal.StepHeight(animal.idxInTeam);
-    animal.position(place);
+    const float from = animal.position().z;
+    const float to = std::min(from + animal.moveSpeed * float(ms), animal.targetPos.z);
+    animal.position({animal.position().x, animal.StepHeight(animal.idxInTeam), to});
+    const RoadArea& road = Stage().roadModel.crossRoadRectArea[std::size_t(Team().currentRoad)];
+    const float farEdge = road.y + road.height / 2;
+    if (from < farEdge && to >= farEdge) PlaySound(Format("CrossRoadSafe{0}", animal.idxInTeam));
     animal.PlayWalk();
 }
 
@@ -142,6 +149,7 @@ static void ArriveAtEnd(EntityCrossRoadAnimal& animal) {
     if (++Team().numArrivedEndPoint != animal.maxIdxInTeam() + 1) return;
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::CrossRoadAnimalTeamArrived);
     Stage().endPosEffectSp.Play();
+    PlaySound("CrossRoadWon");
     for (EntityCrossRoadAnimal* other : Team().entityCrossRoadAnimalList)
         other->mainGameObject->Child("Effect/MoveEffect")->SetActive(false);
 }
