@@ -77,7 +77,7 @@ def strip(seed, flowers, trees, pond):
 
 def lamp():
     return node(".", "", node("-", "pic=🚨 tint=#6f7686 scale=0.75"),
-                node("light", "at=0,0,-0.05 off pic=🚨 scale=1.2"))
+                node("light", "at=0,0,-0.05 off", node("-", "pic=🚨 scale=1.35")))
 
 
 def end():

@@ -4,12 +4,19 @@
 #include "game/crossroad/crossroad_model_manager.h"
 #include "platform/random.h"
 
+#include <algorithm>
+
 using Game::EntityFuncType;
 
 namespace CrossRoadGame {
 
 static constexpr float carScale = 0.3f;  // cars of the zoo are larger
-static constexpr float warningMS = 500;  // that a lamp lights before the car is there
+// A lamp flashes when a car is so near to the crossing, in units or in time. However dense the
+// traffic is, it rests for a moment after each car: that is when to go.
+static constexpr float warningDistance = 13;
+static constexpr int warningMS = 1200;
+static constexpr int restMS = 500;
+static constexpr int flashMS = 160;
 
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 
@@ -89,22 +96,30 @@ void CrossRoadCarModule::Callback_SpawnCar(Tessel::IntCD* cd, const SpawnCarPara
 void CrossRoadCarModule::Tick(int deltaTimeMS) {
     if (!CouldRun() || !multiCD) return;
     multiCD->Tick(deltaTimeMS);
-    LightLamps();
+    LightLamps(deltaTimeMS);
 }
 
-void CrossRoadCarModule::LightLamps() {
+void CrossRoadCarModule::LightLamps(int deltaTimeMS) {
+    const std::vector<CrossRoad>& lanes = Stage().roadModel.crossRoadList;
     const std::vector<Ref<SceneObject>>& lamps = Stage().roadModel.lamps;
     std::vector<bool> wasComing(lamps.size());
     wasComing.swap(isComing);
     for (const auto& [entityID, entity] : Stage().entityModel.entityMovables) {
         if (entity->entityFuncType != int(EntityFuncType::CrossRoadCar)) continue;
         auto& car = static_cast<EntityCrossRoadCar&>(*entity);
-        const float distance = Dot(lamps[car.lane]->Position() - car.position(), car.moveDir);
-        if (distance > 0 && distance < car.moveSpeed * warningMS) isComing[car.lane] = true;
+        const float distance = Dot(Stage().startPoint - car.position(), car.moveDir);
+        const float longest = car.moveSpeed * float(lanes[car.lane].spawnCarCDVal - restMS);
+        const float warning = std::max(warningDistance, car.moveSpeed * float(warningMS));
+        if (distance > 0 && distance < std::min(warning, longest)) isComing[car.lane] = true;
     }
-    for (std::size_t lane = 0; lane < lamps.size(); ++lane)
-        if (isComing[lane] != wasComing[lane])
-            lamps[lane]->Child("light")->SetActive(isComing[lane]);
+    runMS += deltaTimeMS;
+    const float flash = runMS / flashMS % 2 ? 1.25f : 1;
+    for (std::size_t lane = 0; lane < lamps.size(); ++lane) {
+        if (!isComing[lane] && !wasComing[lane]) continue;
+        Ref<SceneObject> light = lamps[lane]->Child("light");
+        light->SetActive(isComing[lane]);
+        light->SetLocalScale(Vector3{1, 1, 1} * flash);
+    }
 }
 
 void CrossRoadCarModule::Stop() {

@@ -10,7 +10,7 @@ namespace CrossRoadGame {
 class EntityCrossRoadCar : public Tessel::EntityFloat::EntityMovable {
 public:
     static constexpr float length = 2.2f;  // of what hits animals
-    static constexpr float width = 1;
+    static constexpr float width = 0.5f;
 
     static Tessel::ObjectPool<EntityCrossRoadCar>& pool();
 
@@ -34,7 +34,7 @@ struct SpawnCarParam : Tessel::IVoidParam {
 };
 
 // Sends cars: one to every lane at the start, then one after each interval of the road. A lamp at
-// the lane's edge tells that one is about to come into view.
+// the lane's edge flashes from well before a car is at the crossing until it has passed.
 class CrossRoadCarModule : public Game::GameModule {
 public:
     explicit CrossRoadCarModule(int orderID) : GameModule(orderID, Game::ModuleType::Scene) {}
@@ -48,10 +48,11 @@ public:
 
 private:
     void Callback_SpawnCar(Tessel::IntCD* cd, const SpawnCarParam& param);
-    void LightLamps();
+    void LightLamps(int deltaTimeMS);
 
     std::unique_ptr<Tessel::VoidParamIntCDs> multiCD;  // from the first run on
     std::vector<bool> isComing;                        // by lane
+    int runMS = 0;
 };
 
 }

@@ -11,14 +11,18 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace CrossRoadGame {
 
+// Seconds to look at a new road before a finger leads the line onto it that has led it over the last.
+static constexpr float lookSeconds = 0.4f;
+
 static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 
 static void Tell(int messageID) { Tessel::MessageManager::GetInstance()->Send(messageID); }
 
-// The line is over a road, has turned forward and stands before the next one.
+// The line is over a road, has turned forward and stands before the next one, in full view.
 static bool IsLineReady() {
     const auto& line = Stage().animalTeamModel.entityCrossRoadAnimalList;
-    return !line.empty() && !line[0]->isArrivedNextRoadPos && !line[0]->isRotateForward;
+    return !line.empty() && !line[0]->isArrivedNextRoadPos && !line[0]->isRotateForward &&
+           !Stage().isCameraMoving;
 }
 
 void CrossRoadGameAnimalControl::OnCreate() { PageMgr::ShowPage("UILittleGameMainPage"); }
@@ -44,8 +48,11 @@ void CrossRoadGameAnimalControl::Hold(float seconds) {
     if (!wasLongPress &&
         heldSeconds >= CrossRoadStageManager::GetInstance()->buttonClickLongPressTime)
         OnLongPress();
-    // Who holds on while the line turns walks on as soon as it has turned.
-    if (ledRoad != Stage().animalTeamModel.currentRoad && IsLineReady()) {
+    // Who presses while the line turns walks on as soon as it has turned, who holds on a little
+    // later.
+    readySeconds = IsLineReady() ? readySeconds + seconds : 0;
+    if (ledRoad != Stage().animalTeamModel.currentRoad &&
+        readySeconds > (isFingerUp ? 0 : lookSeconds)) {
         isFingerUp = true;
         Lead();
     }

@@ -24,6 +24,7 @@ private:
     float heldSeconds = 0;
     bool wasLongPress = false;
     int ledRoad = -1;  // the road that the line was last led over
+    float readySeconds = 0;  // that the line has stood before the next one
 
     static constexpr int noFinger = -1;
 };

@@ -78,9 +78,9 @@ void StateLoadSceneObject::LoadRoad() {
         roads.AddCrossRoad(lanes, area, lastRoadPos, lastRoadPos - right * (size.x * 0.5f),
                            lastRoadPos + right * (size.x * 0.5f), int(interval * 1000),
                            RoadDir::LeftToRight, row.speedmin, row.speedmax);
-        AddLamps(firstLane);
         road->SetPosition(lastRoadPos);
         roads.AddToAnimalRoadSegment(lastRoadPos, area);
+        AddLamps(firstLane);
         strip->SetPosition(lastRoadPos - forward * (0.5f * (size.z + roads.spaceRoad)));
         if (i < row.roadnum - 1) strip = LoadAnimalRoad();
     }
@@ -97,13 +97,16 @@ Ref<SceneObject> StateLoadSceneObject::LoadAnimalRoad() {
     return Copy(animalRoadResPath.at(std::size_t(Random::Range(0, int(animalRoadResPath.size())))));
 }
 
-// They stand where cars come into view: the camera looks at the near edge of each road alike.
+// They stand where cars come into view. The camera looks at the near edge of the first road, and
+// then at the head of the line before each road.
 void StateLoadSceneObject::AddLamps(std::size_t firstLane) {
     constexpr float inside = 0.9f;  // from the edge of the view
     RoadModel& roads = Stage().roadModel;
-    const float nearEdge = lastRoadPos.z - preHalfWidth;
+    const int road = int(roads.animalRoadSegment.size()) - 1;
+    const Vector3 seen =
+        road ? EntityCrossRoadAnimal::PlaceBefore(road, 0) : roads.animalRoadSegment[0];
     auto edgeOfView = [&](float z, Vector3 low, Vector3 high) {
-        return RoadModel::GetXInLineByY(z - nearEdge, {low.x, low.z}, {high.x, high.z});
+        return RoadModel::GetXInLineByY(z - seen.z, {low.x, low.z}, {high.x, high.z});
     };
     for (std::size_t lane = firstLane; lane < roads.crossRoadList.size(); ++lane) {
         Vector3 place = roads.crossRoadList[lane].startPos;

@@ -20,7 +20,8 @@ static bool wasZooRunning = true;  // before the crossroad game
 static int NextStage() { return Hub().playerData->playerLittleGame.stageID + 1; }
 
 // It outlives the scenes of the stages. With these values the line turns round while the camera
-// glides, and gets through the gaps between the fastest cars.
+// glides, and gets through the gaps between the fastest cars. In the first stages it just fits
+// between two cars when the player does not hesitate.
 static CrossRoadStageManager& StageManager() {
     if (auto* manager = CrossRoadStageManager::GetInstance()) return *manager;
     Ref<SceneObject> object =
@@ -28,6 +29,7 @@ static CrossRoadStageManager& StageManager() {
     Ref<CrossRoadStageManager> manager = object->AddComponent<CrossRoadStageManager>();
     manager->rotateSpeed = 600;
     manager->animalAcceleration = 1;
+    manager->animalMoveSpeed = 4.5f;
     return *manager;
 }
 
