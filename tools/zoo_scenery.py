@@ -346,7 +346,7 @@ def camera():
         ("leftdown", (east, south)), ("leftup", (west, south)),
         ("rightup", (west, north)), ("rightdown", (east, north)))]
     nearest, widest = plan.VIEW_SIZES
-    return node("Camera", "", node("main_camera", f"{first} {turn} camera={nearest}"),
+    return node("Camera", "", node("main_camera", f"off {first} {turn} camera={nearest}"),
                 node("nearest", f"off camera={nearest}"), node("widest", f"off camera={widest}"),
                 node("RotationCamera", f"off {first} {turn} camera={nearest * 0.75:g} circles"),
                 node("AnimalShowCamera", "off at=0,-5000,0 turnsanimal",

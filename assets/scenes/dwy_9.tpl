@@ -1,6 +1,6 @@
 # Written by tools/zoo_layout.py.
 Camera
-  main_camera | at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
+  main_camera | off at=364.63,269.97,-197.87 turn=40,-60,0 camera=78
   nearest | off camera=78
   widest | off camera=150
   RotationCamera | off at=364.63,269.97,-197.87 turn=40,-60,0 camera=58.5 circles

@@ -42,8 +42,9 @@ UIPage | grow
       UIBuild_LvUp/ParameterGroup | hbox grow space=24
         - | 170x170 pile back=#ffffffb0 round=85
           AnimalIcon | img 136x136
-        - | vbox grow space=14 align=left,middle
+        - | vbox grow space=10 align=left,middle
           Text_Name | text font=34
+          Text_First | soft off
           OpenButton | btn 240x80
             ButtonBg_{1..2} | free
             - | img 36x36 = 🪙

@@ -74,10 +74,11 @@ void FindGates() {
 }
 
 // The scene keeps its camera's range as markers, and its closest and widest views as cameras that
-// are off.
+// are off. Nobody sees the island before its ground and its little zoos are there.
 void AddCamera() {
     Ref<SceneObject> rig = Hub().zooGameSceneData->camera;
     Ref<SceneObject> eye = rig->Child("main_camera");
+    eye->SetActive(true);
     eye->AddComponent<Tessel::OrthographicCamera::TraceCamera>();
     Ref<ZooCamera> camera = eye->AddComponent<ZooCamera>();
     Ref<SceneObject> range = SceneObject::Find("camer_range");

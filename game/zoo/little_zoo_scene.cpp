@@ -202,6 +202,7 @@ void LittleZooModule::ShowBuildFutterText(int littleZooID) {
 void LittleZooModule::OnBroadcastOpenNewLittleZoo(BroadcastOpenNewLittleZoo& message) {
     const int littleZooID = message.littleZooID;
     const Config::buildupCell& row = RowOf(littleZooID);
+    if (newLittleZooFlagTrans) newLittleZooFlagTrans->SetActive(false);  // it stood here
     ModifyLittleZooMap(littleZooID, littleZooMap);
     LoadLittleZoo(sceneID, littleZooID, 0, nullptr, true);
     LoadPenguinAnimal(AnimalType::Reserve, littleZooID, row.ReserveAnimal, 0,

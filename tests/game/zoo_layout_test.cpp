@@ -232,12 +232,12 @@ void ExpectChildren(Ref<SceneObject> object, const std::vector<std::string>& pat
 TEST(ZooLayout, TheSceneHasWhatTheZooLooksFor) {
     BuildAll();
     for (const std::string& path :
-         {std::string("Camera/main_camera"), Constants().ParkingNumber0, Constants().ParkingNumber1,
+         {std::string("Camera"), Constants().ParkingNumber0, Constants().ParkingNumber1,
           Constants().BuildVisitEffect, Constants().TicketsQueueEffect, std::string("SceneClick"),
           std::string("LittleZoo"), std::string("GiftBox"), std::string("ParckingSencePos"),
           std::string("damen/parking_01/Center"), std::string("damen/damen_02/Center")})
         EXPECT_TRUE(SceneObject::Find(path)) << path;
-    EXPECT_TRUE(SceneObject::Find("Camera/main_camera")->GetComponent<Camera>());
+    EXPECT_TRUE(SceneObject::Find("Camera")->Child("main_camera")->GetComponent<Camera>());
     for (const std::string& digit : {Constants().ParkingNumber0, Constants().ParkingNumber1})
         EXPECT_EQ(SceneObject::Find(digit)->ChildCount(), 10);
     for (const char* range : {"camer_range/editor_pos_range", "camer_range/game_pos_range"})

@@ -2,8 +2,11 @@
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_income.h"
 #include "platform/ui/controls.h"
+#include "tables/zoo/buildup.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/framework/scroll_grid_vertical.h"
+
+#include <utility>
 
 using Game::PlayerDataModule;
 using ID = Game::MessageCenter::GameMessageDefine;
@@ -58,6 +61,18 @@ TEST_F(ZooShopTest, SellsWhatThePlayerCanPay) {
     SetCoins(BigInt("1" + std::string(100, '0')));
     EXPECT_TRUE(CanPress(build, "UIPage", 4, openButton));
     EXPECT_FALSE(CanPress(build, "UIPage", 5, openButton)) << "its ground is not there yet";
+    auto read = [&](int row, const std::string& part) {
+        return Find(build, "UIPage", row, part)->GetComponent<Text>()->Content();
+    };
+    EXPECT_EQ(read(5, "LockInfogroup/UIBuild_LvUp/ParameterGroup/Text_First"),
+              "Open Wolf Woods first");
+    const auto& row = Config::buildupConfig::getInstace().Row(First().littleZooID);
+    const auto before = std::exchange(First(), {0, First().littleZooID, row.lvmax, row.stagelvmax});
+    for (const char* number : {"2", "3"}) {
+        EXPECT_EQ(read(0, parameter + number + "/Button/NeedGoldNum"), "MAX");
+        EXPECT_FALSE(CanPress(build, "UIPage", 0, parameter + number + "/Button"));
+    }
+    First() = before;
     Finger::Tap(build, "CloseButton");
     zoo->Play(0.1);
 

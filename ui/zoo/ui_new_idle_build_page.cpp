@@ -102,7 +102,8 @@ void UINewIdleBuildPage::InitLevelButton(SceneObject& button, int place) {
     const auto& littleZoo = Zoo().penguinLittleZooModuleDatas[std::size_t(place)];
     const int littleZooID = littleZoo.littleZooID;
     const BigInt price = PlayerDataModule::GetUpgradeLittleZooLevelCoin(littleZoo);
-    Write(button, "NeedGoldNum", MinerBigInt::ToDisplay(price));
+    const bool isGrown = littleZoo.level >= Row(littleZooID).lvmax;
+    Write(button, "NeedGoldNum", isGrown ? "MAX" : MinerBigInt::ToDisplay(price));
     BindCellButton(button.GetComponent<Button>(), [=] {
         SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
     });
@@ -115,7 +116,7 @@ void UINewIdleBuildPage::InitLevelButton(SceneObject& button, int place) {
 
     const bool isGuided = (IsGuidingAt(NewBieGuide::Step_6) || IsGuidingAt(NewBieGuide::Step_7)) &&
                           littleZoo.level < 5;
-    Offer(button, littleZoo.level < Row(littleZooID).lvmax && Coins() >= price, isGuided);
+    Offer(button, !isGrown && Coins() >= price, isGuided);
     if (isGuided) UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_7);
 }
 
@@ -123,14 +124,15 @@ void UINewIdleBuildPage::InitStageButton(const SceneObject& button, int place) {
     const auto& littleZoo = Zoo().penguinLittleZooModuleDatas[std::size_t(place)];
     const int littleZooID = littleZoo.littleZooID;
     const BigInt price = PlayerDataModule::GetUpgradeLittleZooStageCoin(littleZoo);
-    Write(button, "NeedGoldNum", MinerBigInt::ToDisplay(price));
+    const bool isFinest = littleZoo.stage >= Row(littleZooID).stagelvmax;
+    Write(button, "NeedGoldNum", isFinest ? "MAX" : MinerBigInt::ToDisplay(price));
     BindCellButton(button.GetComponent<Button>(), [=] {
         SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooStage, littleZooID, 1, 0);
     });
     const bool isGuided =
         (IsGuidingAt(NewBieGuide::Step_23) || IsGuidingAt(NewBieGuide::Step_24)) && place == 0 &&
         littleZoo.stage < 1;
-    Offer(button, littleZoo.stage < Row(littleZooID).stagelvmax && Hearts() >= price, isGuided);
+    Offer(button, !isFinest && Hearts() >= price, isGuided);
     if (isGuided) UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_24);
 }
 
@@ -147,7 +149,13 @@ void UINewIdleBuildPage::InitNoUpgradeCellUI(const SceneObject& form, int place)
                    [=, this] { SendGetUpgradeLittleZooOpenShow(littleZooID); });
     const bool isGuided =
         (IsGuidingAt(NewBieGuide::Step_14) || IsGuidingAt(NewBieGuide::Step_15)) && place == 1;
+    // The ground comes with the last little zoo before it.
     const bool isNear = Zoo().GetPenguinLittleZooIDIndexOfDataIdx(littleZooID) >= 0;
+    const int next = Zoo().GetFirstUnopenPenguinLittleZooID();
+    form.Child(parts + "Text_First")->SetActive(!isNear && next > 0);
+    if (!isNear && next > 0)
+        Write(form, parts + "Text_First",
+              GetL10NString("Ui_Text_145", GetL10NString(Row(next).buildname)));
     Offer(button, isNear && Coins() >= price, isGuided);
     if (isGuided) UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_15);
 }
