@@ -197,10 +197,25 @@ def guide_hand():
             "-", "inscene notaps", node("-", "img 64x64 free by=20,-24 swing=-8,8,0.5 = 👆"))))
 
 
+def things(pen):
+    """What stands in two corners of a pen, and where."""
+    width, depth = pen.plan.half
+    return zip(pen.plan.things, ((5 - width, depth - 5), (width - 5, depth - 4)))
+
+
+def is_behind(point, tree):
+    """Whether a tree hides somebody from the player."""
+    x, z, yaw = point[0] - tree[0], point[1] - tree[1], math.radians(YAW)
+    return 0 < x * math.sin(yaw) + z * math.cos(yaw) < 16 and \
+        abs(x * math.cos(yaw) - z * math.sin(yaw)) < 5
+
+
 def onlookers(pen, count):
     """They stand at the far sides of the fence, so that they look at the animals and the player."""
     width, depth = (half + 1.4 for half in pen.plan.half)
     places = [(x, depth) for x in range(-14, 15, 4)] + [(-width, z) for z in range(-10, 11, 4)]
+    trees = [place for thing, place in things(pen) if thing in TALL]
+    places = [place for place in places if not any(is_behind(place, tree) for tree in trees)]
     rng = random.Random(pen.id)
     who, where = (rng.sample(some, len(GUESTS)) for some in (GUESTS, places))
     for guest, place in list(zip(who, where))[:count]:
@@ -218,7 +233,7 @@ def pen_template(pen, stage):
         nodes.append(node("-", f"at=0,0.03,0 scale={MEASURE} "
                                f"water={number(x / MEASURE)},{number(z / MEASURE)}"))
     nodes += fence(box, 3, colour)
-    for thing, place in zip(pen.plan.things, ((5 - width, depth - 5), (width - 5, depth - 4))):
+    for thing, place in things(pen):
         nodes.append(picture(thing, place, 0, 15 if thing in TALL else 6))
     if post:
         nodes += [picture(post, corner, 2.8, 3.4) for corner in corners(box)]
@@ -260,7 +275,8 @@ def gates():
     nodes = []
     for place, (x, z) in enumerate(plan.GATES, 1):
         x -= 17
-        free = board((2.5, 0), 1.6, BLUE_SIGN, counter("gewei", 9, 11))
+        free = board((2.5, 0), 1.6, BLUE_SIGN, node(  # eight as long as nobody has come
+            "gewei", "pile", node("{0..7}", "off text font=11 = {}"), node("8", "text font=11 = 8")))
         nodes.append(node(str(place), at((x, z + 3.5)),
                           node("damen_shoufei", "", wall((0, -1.3), (0, 1.3), 2.6, "#d8544c", 2.4),
                                picture("⛱️", (0, 0), 1.4, 8), free),

@@ -138,7 +138,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     2 | at=96,0,-22
@@ -148,7 +149,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     3 | at=96,0,-15
@@ -158,7 +160,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     4 | at=96,0,-8
@@ -168,7 +171,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     5 | at=96,0,-1
@@ -178,7 +182,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     6 | at=96,0,6
@@ -188,7 +193,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     7 | at=96,0,13
@@ -198,7 +204,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     8 | at=96,0,20
@@ -208,7 +215,8 @@ damen
         - | at=2.5,1.6,0 scale=8
           - | inscene notaps tight pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
             gewei | pile
-              {0..8} | off text font=11 = {}
+              {0..7} | off text font=11 = {}
+              8 | text font=11 = 8
       jinzhitongxing | off
         - | at=0,3,0 pic=⛔ scale=5
     Center | at=96,0,-8

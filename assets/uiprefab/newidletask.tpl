@@ -12,6 +12,7 @@ UIPage/TaskGroup | vbox grow space=18
   RewardGroup | hbox space=20 align=center
     - | stat x88 pad=22,0 align=center,middle
       RewardIcon | img 50x50
+        - | free fx=💡 waits
       Text_2 | text font=38
     ReceiveButton | btn 300x92
       ButtonBg_{1..2} | free

@@ -27,6 +27,7 @@ UIPenguinTask::UIPenguinTask() : ZooPage("uiprefab/NewIdleTask") {
 void UIPenguinTask::Awake(Ref<SceneObject> view) {
     ZooPage::Awake(view);
     btn_Reward = RegistBtnAndClick(reward + "ReceiveButton", [this] { OnClickedReward(); });
+    shower.Init(RegistObject(reward + "RewardIcon"));
 }
 
 void UIPenguinTask::Refresh() {
@@ -60,6 +61,7 @@ const std::string& UIPenguinTask::GetLittleZooName(int littleZooID) {
 
 void UIPenguinTask::OnClickedReward() {
     SwitchButtonUnClickable(btn_Reward, false);
+    shower.Play();
     Tessel::MessageInt::Send(ID::GetItem, Row().reward);
     Log::Info("Send CompletePenguinTask");
     Tessel::MessageManager::GetInstance()->Send(ID::CompletePenguinTask);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/simple_animation.h"
 #include "ui/zoo/zoo_page.h"
 
 // The task in hand: what to do, how far it is, and its reward.
@@ -17,4 +18,5 @@ private:
     void OnClickedReward();
 
     Ref<Button> btn_Reward;
+    Tessel::SimpleParticle shower;  // of the reward
 };

@@ -12,8 +12,8 @@ body | clips=build:0.6
   - | at=0,0,18 scale=8 wall=4.5,0.38,#d99a5b,0.25
   - | at=-13,0,13 pic=🪨 scale=6
   - | at=13,0,14 pic=🌴 scale=15
-- | at=10,0,19.4 pic=scene/guest_1 scale=1
-- | at=-19.4,0,2 pic=scene/guest_2 scale=1
+- | at=-19.4,0,-2 pic=scene/guest_1 scale=1
+- | at=-19.4,0,-6 pic=scene/guest_2 scale=1
 - | at=18,1,-18 scale=8
   - | inscene notaps tight pad=7,1 back=#b87a45,#955a2b edge=#ffffff,2 round=7 shadow=2 ink=#ffffff,#6b3f1c,14
     level | text

@@ -16,12 +16,12 @@ body | clips=build:0.6
   - | at=-18,2.8,18 pic=⭐ scale=3.4
   - | at=18,2.8,-18 pic=⭐ scale=3.4
   - | at=18,2.8,18 pic=⭐ scale=3.4
-- | at=-19.4,0,-2 pic=scene/guest_5 scale=1
-- | at=-19.4,0,2 pic=scene/guest_4 scale=1
-- | at=-6,0,19.4 pic=scene/guest_3 scale=1
-- | at=-19.4,0,10 pic=scene/guest_1 scale=1
-- | at=-19.4,0,-6 pic=scene/guest_6 scale=1
-- | at=-10,0,19.4 pic=scene/guest_2 scale=1
+- | at=-6,0,19.4 pic=scene/guest_5 scale=1
+- | at=-10,0,19.4 pic=scene/guest_4 scale=1
+- | at=-19.4,0,-6 pic=scene/guest_3 scale=1
+- | at=-19.4,0,2 pic=scene/guest_1 scale=1
+- | at=-14,0,19.4 pic=scene/guest_6 scale=1
+- | at=-19.4,0,-10 pic=scene/guest_2 scale=1
 - | at=18,1,-18 scale=8
   - | inscene notaps tight pad=7,1 back=#b87a45,#955a2b edge=#ffffff,2 round=7 shadow=2 ink=#ffffff,#6b3f1c,14
     level | text

@@ -12,7 +12,7 @@ body | clips=build:0.6
   - | at=0,0,18 scale=8 wall=4.5,0.38,#f4ead8,0.25
   - | at=-13,0,13 pic=🌳 scale=15
   - | at=13,0,14 pic=🌴 scale=15
-- | at=10,0,19.4 pic=scene/guest_6 scale=1
+- | at=-19.4,0,-2 pic=scene/guest_6 scale=1
 - | at=-19.4,0,10 pic=scene/guest_5 scale=1
 - | at=-6,0,19.4 pic=scene/guest_2 scale=1
 - | at=18,1,-18 scale=8
