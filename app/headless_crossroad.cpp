@@ -22,15 +22,15 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-class DayBook : public Tessel::MessageReceiver {
+class StageBook : public Tessel::MessageReceiver {
 public:
     int won = 0;
     int lost = 0;
 
-    DayBook() {
+    StageBook() {
         auto* bus = Tessel::MessageManager::GetInstance();
-        bus->Regist<&DayBook::OnWon>(GameMessageDefine::CrossRoadAnimalTeamArrived, this);
-        bus->Regist<&DayBook::OnLost>(GameMessageDefine::CrossRoadGameFailure, this);
+        bus->Regist<&StageBook::OnWon>(GameMessageDefine::CrossRoadAnimalTeamArrived, this);
+        bus->Regist<&StageBook::OnLost>(GameMessageDefine::CrossRoadGameFailure, this);
     }
 
 private:
@@ -40,7 +40,7 @@ private:
 };
 
 // Plays frame by frame to the end; answers the real seconds that it took.
-double Play(const Options& options) {
+double PlayStages(const Options& options) {
     using Watch = std::chrono::steady_clock;
     CrossRoadGame::SteadyHand hand;
     CrossRoadGame::CrossRoadInvariants invariants;
@@ -60,7 +60,6 @@ double Play(const Options& options) {
     }
     return std::chrono::duration<double>(Watch::now() - start).count();
 }
-
 }
 
 int PlayCrossRoadHeadless(const Options& options) {
@@ -74,10 +73,10 @@ int PlayCrossRoadHeadless(const Options& options) {
     save.isFirst = false;
     if (options.stage) save.stageID = options.stage - 1;
     GameMode::Choose(std::make_unique<CrossRoadMode>(0));
-    DayBook dayBook;
+    StageBook dayBook;
     CreateFirstScene({.isExcuteGuide = false});
     if (options.check) StopAtErrors();
-    const double took = Play(options);
+    const double took = PlayStages(options);
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     Say("won", dayBook.won);

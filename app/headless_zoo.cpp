@@ -26,20 +26,20 @@ using Game::MessageCenter::GameMessageDefine;
 namespace {
 
 // Counts what visitors do.
-class DayBook : public Tessel::MessageReceiver {
+class VisitorBook : public Tessel::MessageReceiver {
 public:
     int arrived = 0;
     int left = 0;
     std::map<int, int> visits;  // by little zoo
 
-    DayBook() {
+    VisitorBook() {
         using ID = GameMessageDefine;
         auto* bus = Tessel::MessageManager::GetInstance();
-        bus->Regist<&DayBook::OnArrived>(ID::SpawnVisitorFromCar, this);
-        bus->Regist<&DayBook::OnArrived>(ID::SpawnVisitorFromGroundParking, this);
-        bus->Regist<&DayBook::OnVisited>(ID::VisitorVisitCDFinshedReply, this);
-        bus->Regist<&DayBook::OnLeft>(ID::SpawnVisitorCarLeaveZoo, this);
-        bus->Regist<&DayBook::OnLeft>(ID::BroadcastLetGroundParingCarLeave, this);
+        bus->Regist<&VisitorBook::OnArrived>(ID::SpawnVisitorFromCar, this);
+        bus->Regist<&VisitorBook::OnArrived>(ID::SpawnVisitorFromGroundParking, this);
+        bus->Regist<&VisitorBook::OnVisited>(ID::VisitorVisitCDFinshedReply, this);
+        bus->Regist<&VisitorBook::OnLeft>(ID::SpawnVisitorCarLeaveZoo, this);
+        bus->Regist<&VisitorBook::OnLeft>(ID::BroadcastLetGroundParingCarLeave, this);
     }
 
 private:
@@ -52,7 +52,7 @@ private:
 };
 
 // Waits until the zoo runs.
-bool Begin(float frame) {
+bool OpenZoo(float frame) {
     for (int frames = 0; frames < 1000 && !Hub().isLoadedModule; ++frames) Scenes::Frame(frame);
     return Hub().isLoadedModule;
 }
@@ -66,7 +66,7 @@ std::shared_ptr<Module> Add(int orderID) {
 }
 
 // Plays frame by frame to the end; answers the real seconds that it took.
-double Play(const Options& options) {
+double PlayZoo(const Options& options) {
     using Watch = std::chrono::steady_clock;
     constexpr int first = -1, last = 1000;  // among the modules
     Add<ZooKeeper>(last);
@@ -84,12 +84,11 @@ double Play(const Options& options) {
 }
 
 // Taps a little zoo and waits until its page stands still.
-void Tap(int littleZooID, float frame) {
+void TapLittleZoo(int littleZooID, float frame) {
     MessageCenter::PenguinSceneClicked::Send(ClickedType::LittleZoo, littleZooID);
     for (const double end = Clock::GameSeconds() + 3; Clock::GameSeconds() < end;)
         Scenes::Frame(frame);
 }
-
 }
 
 int PlayZooHeadless(const Options& options) {
@@ -102,16 +101,16 @@ int PlayZooHeadless(const Options& options) {
     }
     if (options.builtAll) GlobalData::BuildFullZoo(Hub().playerData->playerZoo);
     GameMode::Choose(std::make_unique<ZooMode>());
-    DayBook dayBook;
+    VisitorBook dayBook;
     CreateFirstScene({.isExcuteGuide = options.tutorial});
     if (options.check) StopAtErrors();
-    if (!Begin(FrameOf(options.frame))) {
+    if (!OpenZoo(FrameOf(options.frame))) {
         std::cerr << "The zoo did not open.\n";
         return 1;
     }
-    const double took = Play(options);
+    const double took = PlayZoo(options);
     PageMgr::CloseElsePage("UINewIdleUIMainPage");  // what purchases have opened
-    if (options.tapped) Tap(options.tapped, FrameOf(options.frame));
+    if (options.tapped) TapLittleZoo(options.tapped, FrameOf(options.frame));
     if (!options.shot.empty()) Painter::SavePng(options.shot);
 
     GlobalData::PlayerZoo& zoo = Hub().playerData->playerZoo;

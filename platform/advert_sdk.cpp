@@ -4,21 +4,21 @@
 
 namespace {
 
-Ref<Object> host;
+Ref<Object> videoHost;
 AdvertListener* listener = nullptr;
 
 }
 
 void AdvertSdk::Init(const std::string&, const std::string&, Ref<Object> newHost,
                      AdvertListener& newListener) {
-    host = newHost;
+    videoHost = newHost;
     listener = &newListener;
 }
 
 void AdvertSdk::SetCustomData(const std::string&, const Extra&) {}
 
 void AdvertSdk::LoadVideo(const std::string& placementID, const Extra&) {
-    StartRoutine(host, [placementID]() -> Routine {
+    StartRoutine(videoHost, [placementID]() -> Routine {
         co_await NextFrame();
         if (course == Course::FailsToLoad)
             listener->OnLoadFailed(placementID, "4001", "no video to show");
@@ -28,7 +28,7 @@ void AdvertSdk::LoadVideo(const std::string& placementID, const Extra&) {
 }
 
 void AdvertSdk::ShowVideo(const std::string& placementID) {
-    StartRoutine(host, [placementID]() -> Routine {
+    StartRoutine(videoHost, [placementID]() -> Routine {
         const AdImpression impression{15, 0.082, "estimated", "900000001"};
         if (course == Course::FailsToPlay) {
             listener->OnPlayFailed(placementID, "4002", "the video cannot be played");

@@ -4,7 +4,7 @@
 
 namespace {
 
-std::uint64_t state = 0;
+std::uint64_t sequence = 0;
 
 std::uint64_t Mix(std::uint64_t z) {
     z = (z ^ (z >> 30)) * 0xbf58476d1ce4e5b9;
@@ -13,13 +13,13 @@ std::uint64_t Mix(std::uint64_t z) {
 }
 
 std::uint32_t Next() {
-    state += 0x9e3779b97f4a7c15;
-    return std::uint32_t(Mix(state) >> 32);
+    sequence += 0x9e3779b97f4a7c15;
+    return std::uint32_t(Mix(sequence) >> 32);
 }
 
 }
 
-void Random::Seed(std::uint64_t seed) { state = Mix(seed + 1); }
+void Random::Seed(std::uint64_t seed) { sequence = Mix(seed + 1); }
 
 int Random::Range(int min, int max) {
     if (max <= min) return min;

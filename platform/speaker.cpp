@@ -36,7 +36,7 @@ struct Voice {
 
 SDL_AudioDeviceID device = 0;
 std::vector<Voice>& voices = *new std::vector<Voice>;  // shared with the device's thread: lock it
-VoiceID lastID = 0;
+VoiceID lastVoice = 0;
 
 std::int64_t RoundOf(const Tune& clip) { return std::int64_t(clip.seconds * Synthesizer::Rate); }
 
@@ -142,9 +142,9 @@ VoiceID Speaker::Play(std::shared_ptr<const AudioClip> clip, bool loops, float v
     SDL_UnlockAudioDevice(device);
     if (!recording) recording = Record(std::move(tune));
     SDL_LockAudioDevice(device);
-    voices.push_back({++lastID, std::move(recording), loops, volume, volume});
+    voices.push_back({++lastVoice, std::move(recording), loops, volume, volume});
     SDL_UnlockAudioDevice(device);
-    return lastID;
+    return lastVoice;
 }
 
 void Speaker::SetVolume(VoiceID id, float volume) {

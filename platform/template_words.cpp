@@ -43,14 +43,14 @@ void Scale(SceneObject& node, const std::string& value) {
     node.SetLocalScale(isOne ? Vector3{1, 1, 1} * ReadNumber(value) : Vector(value));
 }
 
-std::shared_ptr<const Sprite> Picture(const std::string& name) {
+std::shared_ptr<const Sprite> SpriteNamed(const std::string& name) {
     if (auto picture = Assets::LoadSprite(name)) return picture;
     Fail("there is no picture \"{0}\"", name);
 }
 
 void Emit(SceneObject& node, const std::string& value) {
     ParticleSystem& particles = Have<ParticleSystem>(node);
-    if (!value.empty()) particles.picture = Picture(value);
+    if (!value.empty()) particles.picture = SpriteNamed(value);
 }
 
 // "walk:1,idle:2": names with their seconds.
@@ -126,7 +126,7 @@ std::unordered_map<std::string, Templates::Word> WordsInSpace() {
         {"layer", [](Node& node, Text& value) { node.SetLayer(int(ReadNumber(value)), false); }},
         {"box", [](Node& node, Text& value) { Have<BoxCollider>(node).size = Vector(value); }},
         {"boxat", [](Node& node, Text& value) { Have<BoxCollider>(node).center = Vector(value); }},
-        {"pic", [](Node& node, Text& value) { Have<Renderer>(node).picture = Picture(value); }},
+        {"pic", [](Node& node, Text& value) { Have<Renderer>(node).picture = SpriteNamed(value); }},
         {"paint", [](Node& node, Text& value) { Have<Renderer>(node).paint = ColorOf(value); }},
         {"shader", [](Node& node, Text& value) { Have<Renderer>(node).shader = value; }},
         {"clips", Clips},

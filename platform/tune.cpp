@@ -33,14 +33,14 @@ float Touch(std::size_t note) {
 }
 
 // One voice of a clip, which may go on over several lines.
-struct Voice {
+struct TuneVoice {
     const Instrument* instrument = FindInstrument("bell");
     float loud = 1;
     float side = 0;
     float at = 0;  // seconds
 };
 
-void ReadNotes(Tune& clip, Voice& voice, const std::string& text, float beat) {
+void ReadNotes(Tune& clip, TuneVoice& voice, const std::string& text, float beat) {
     std::istringstream words(text);
     for (std::string word; words >> word;) {
         if (word == "/") {
@@ -88,7 +88,7 @@ public:
 
 private:
     Tune& clip;
-    Voice voice;
+    TuneVoice voice;
     float loud = 1;
     float beat = 0.25f;  // seconds
 };

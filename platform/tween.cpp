@@ -10,17 +10,17 @@
 
 namespace {
 
-struct Running {
+struct RunningTween {
     TweenID id;
     Tween plan;
     float elapsed;
 };
 
-auto& running = *new std::vector<std::unique_ptr<Running>>;  // lives to the end of the process
-TweenID lastID = 0;
+auto& tweens = *new std::vector<std::unique_ptr<RunningTween>>;  // lives to the end of the process
+TweenID lastTween = 0;
 
 // Moves one tween on; true when it is over.
-bool Step(Running& tween, float seconds) {
+bool Step(RunningTween& tween, float seconds) {
     const Tween& plan = tween.plan;
     tween.elapsed += seconds;
     if (tween.elapsed < 0) return false;
@@ -38,29 +38,29 @@ bool Step(Running& tween, float seconds) {
     if (plan.onUpdate) plan.onUpdate(bent);
     return over;
 }
-
 }
 
 TweenID Tween::Start() && {
     float elapsed = -delay;
-    running.push_back(std::make_unique<Running>(Running{++lastID, std::move(*this), elapsed}));
-    return lastID;
+    tweens.push_back(
+        std::make_unique<RunningTween>(RunningTween{++lastTween, std::move(*this), elapsed}));
+    return lastTween;
 }
 
 void Tween::Stop(TweenID id) {
-    for (auto& tween : running)
+    for (auto& tween : tweens)
         if (tween->id == id) tween->id = 0;
 }
 
 void Tween::StopAll(Ref<Object> owner) {
-    for (auto& tween : running)
+    for (auto& tween : tweens)
         if (tween->plan.owner == owner) tween->id = 0;
 }
 
 void Tween::StepAll(float seconds) {
     // Callbacks may start and stop tweens: a stopped one loses its ID and goes after the walk.
-    for (std::size_t i = 0, count = running.size(); i < count; ++i) {
-        Running& tween = *running[i];
+    for (std::size_t i = 0, count = tweens.size(); i < count; ++i) {
+        RunningTween& tween = *tweens[i];
         if (!tween.plan.owner) tween.id = 0;
         if (!tween.id) continue;
         Guarded("tween", [&] {
@@ -69,7 +69,7 @@ void Tween::StepAll(float seconds) {
             if (tween.plan.onComplete) tween.plan.onComplete();
         });
     }
-    std::erase_if(running, [](const auto& tween) { return !tween->id; });
+    std::erase_if(tweens, [](const auto& tween) { return !tween->id; });
 }
 
 float ApplyEase(Ease ease, float t) {

@@ -21,8 +21,6 @@ namespace Server::Rules {
 using namespace Game;
 using namespace Game::ServerMessage;
 
-static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
-
 static int SecondsSince(std::int64_t ticks) {
     return int((Clock::UtcTicks() - ticks) / Clock::TicksPerSecond);
 }
@@ -32,11 +30,11 @@ static int SecondsSince(std::int64_t ticks) {
 Away TimeAway(const Account& account) {
     constexpr int shortest = 120;
     Away away;
-    away.most = Global().offlinemoney_maxtime +
+    away.most = BathConstants().offlinemoney_maxtime +
                 int(account.Upgrade(TypePermanentBuff::OfflineRewardDuration));
     if (account.awaySince) away.seconds = SecondsSince(account.awaySince);
     if (away.seconds > shortest) away.counted = std::min(away.seconds, away.most);
-    const long share = std::lround(Global().offlinemoney_moneybase * 1000);
+    const long share = std::lround(BathConstants().offlinemoney_moneybase * 1000);
     away.coins = account.IncomePerMinute() * away.counted / 60 * share / 1000;
     return away;
 }
@@ -44,8 +42,9 @@ Away TimeAway(const Account& account) {
 // The game shows a quarter of a minute's income and lets the player wait for it: who taps before
 // has earned nothing.
 BigInt VendingReward(const Account& account) {
-    if (account.vended && SecondsSince(account.vended) < Global().Vendingmachine_cd) return 0;
-    return Rates::Scale(account.IncomePerMinute() / 60 * Global().Vendingmachine_moneynumber,
+    if (account.vended && SecondsSince(account.vended) < BathConstants().Vendingmachine_cd)
+        return 0;
+    return Rates::Scale(account.IncomePerMinute() / 60 * BathConstants().Vendingmachine_moneynumber,
                         1 + account.Upgrade(TypePermanentBuff::Vending));
 }
 
@@ -90,7 +89,7 @@ int TurnWheel(Account& account) {
 // The first videos of a day pay most. What one video can pay has a limit, for its revenue is the
 // word of the player's device.
 VideoShare ShareOfVideo(int videosToday, int revenue) {
-    const int counted = std::clamp(revenue, 0, int(Global().kx_ecpm_max * 1000));
+    const int counted = std::clamp(revenue, 0, int(BathConstants().kx_ecpm_max * 1000));
     for (const auto& [key, range] : Config::bath_ad_red_diamond_formulaConfig::getInstace().AllData)
         if (videosToday <= range.times_max)
             return {counted * range.hongbao_cash_out_formul / 1000,

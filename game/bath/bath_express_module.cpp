@@ -33,7 +33,7 @@ void BathExpressModule::Tick(int) {
 }
 
 // Puts the bubble over its bather. Once that is gone, it stays where it was.
-static void Place(SceneObject& bubble, Ref<Transform> followTrans) {
+static void MoveOver(SceneObject& bubble, Ref<Transform> followTrans) {
     if (!followTrans) return;
     float height = Config::bath_globalConfig::getInstace().exp_offsetY;
     bubble.SetPosition(followTrans->Position() + Vector3{0, height, 0});
@@ -47,7 +47,7 @@ void BathExpressModule::PlayExpression(ResType resType, Ref<Transform> followTra
     const auto& shape = Config::bath_globalConfig::getInstace();
     Vector3 small = Vector3{1, 1, 1} * shape.exp_orgScale;
     Vector3 large = Vector3{1, 1, 1} * shape.exp_maxScale;
-    Place(*bubble, followTrans);
+    MoveOver(*bubble, followTrans);
     bubble->SetLocalScale(small);
     Tween{.owner = bubble,
           .seconds = shape.exp_animDuration,
@@ -57,7 +57,7 @@ void BathExpressModule::PlayExpression(ResType resType, Ref<Transform> followTra
           .onUpdate =
               [=](float t) {
                   bubble->SetLocalScale(small + (large - small) * t);
-                  Place(*bubble, followTrans);
+                  MoveOver(*bubble, followTrans);
               },
           .onComplete =
               [=] {

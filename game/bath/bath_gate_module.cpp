@@ -11,7 +11,7 @@
 
 namespace Game {
 
-static const GlobalData::ModelBathHouse& House() { return *Hub().modelBathHouseS->GetModel(); }
+static const GlobalData::ModelBathHouse& LockerRoom() { return *Hub().modelBathHouseS->GetModel(); }
 
 static void SpawnBather() {
     BatherHelper::Spawn(ResType::Bather, EntityFuncType::Bather_Normal,
@@ -20,7 +20,7 @@ static void SpawnBather() {
 
 void BathGateModule::Init() {
     SpawnBather();
-    spawnCDs.AddCD(House().serviceCD, nullptr,
+    spawnCDs.AddCD(LockerRoom().serviceCD, nullptr,
                    [this](Tessel::IntCD& cd, Tessel::IVoidParam*) { SpawnBatherFinishCB(cd); });
     spawnCDs.Run();
 
@@ -45,7 +45,7 @@ void BathGateModule::Tick(int deltaTimeMS) {
 // A new interval holds from the next bather on.
 void BathGateModule::SpawnBatherFinishCB(Tessel::IntCD& cd) {
     SpawnBather();
-    cd.ResetOrg(House().serviceCD);
+    cd.ResetOrg(LockerRoom().serviceCD);
     cd.Run();
 }
 
@@ -57,7 +57,7 @@ void BathGateModule::SpSpawnBather() {
 void BathGateModule::SpSpawnBatherFinishCB(Tessel::IntCD& cd) {
     SpSpawnBather();
     float share = Config::bath_globalConfig::getInstace().offline_addpeople_number;
-    if (spSpCount >= int(share * float(House().maxServiceQueue))) return;
+    if (spSpCount >= int(share * float(LockerRoom().maxServiceQueue))) return;
     cd.Reset();
     cd.Run();
 }

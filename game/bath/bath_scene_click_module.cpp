@@ -27,8 +27,6 @@ using namespace MessageCenter;
 using namespace ServerMessage;
 using GlobalData::ModelServer;
 
-static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
-
 void BathSceneClickModule::Init() {
     auto* bus = MessageManager::GetInstance();
     bus->Regist<&BathSceneClickModule::OnBathSceneClicked>(GameMessageDefine::BathSceneClicked,
@@ -36,13 +34,14 @@ void BathSceneClickModule::Init() {
     bus->Regist<&BathSceneClickModule::OnBathRedPackageClicked>(
         GameMessageDefine::BathRedPackageClicked, this);
 
-    const int seconds = Hub().bathPlayerData->firstRunGame ? Global().Vendingmachine_fristmoney
-                                                           : Global().Vendingmachine_cd;
+    const int seconds = Hub().bathPlayerData->firstRunGame
+                            ? BathConstants().Vendingmachine_fristmoney
+                            : BathConstants().Vendingmachine_cd;
     vendingCD =
         vendingCDs.AddCD(seconds * 1000, nullptr,
                          [this](Tessel::IntCD&, Tessel::IVoidParam*) { VendingCDFinishCB(); });
     vendingCDs.Run();
-    vendingGo = SceneObject::Find(Global().Vendingmachine_money);
+    vendingGo = SceneObject::Find(BathConstants().Vendingmachine_money);
     vendingGo->SetActive(false);
 }
 
@@ -77,9 +76,9 @@ void BathSceneClickModule::OnBathSceneClicked(BathSceneClicked& clicked) {
 }
 
 void BathSceneClickModule::VendingCDFinishCB() {
-    vendingReward.SetCoin(
-        Rates::Scale(Hub().modelCommond->inCome.GetBigInt() * Global().Vendingmachine_moneynumber,
-                     Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending)));
+    vendingReward.SetCoin(Rates::Scale(
+        Hub().modelCommond->inCome.GetBigInt() * BathConstants().Vendingmachine_moneynumber,
+        Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending)));
     vendingGo->SetActive(true);
 }
 
@@ -100,7 +99,7 @@ void BathSceneClickModule::OnSendVending_Success(const S2C_VendingReward& result
     Hub().sceneStaticData->ShowEffCoin(Vending, 0);
     vendingReward.SetCoin(0);
     vendingGo->SetActive(false);
-    vendingCD->ResetOrg(Global().Vendingmachine_cd * 1000);
+    vendingCD->ResetOrg(BathConstants().Vendingmachine_cd * 1000);
     vendingCD->Run();
 }
 

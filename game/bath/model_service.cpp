@@ -18,7 +18,7 @@
 
 namespace Game::GlobalData {
 
-static std::string Text(const std::string& key) { return Hub().i18n->GetL10N(key); }
+static std::string Translated(const std::string& key) { return Hub().i18n->GetL10N(key); }
 
 void ModelService::Init(int building, int incomeLv, int seats, int waitCount, int speedLv) {
     cell = &Config::bath_buildupConfig::getInstace().Row(building);
@@ -26,7 +26,7 @@ void ModelService::Init(int building, int incomeLv, int seats, int waitCount, in
     inComeLv = incomeLv;
     cdLv = speedLv;
     Open(seats, waitCount);
-    name = Text(cell->buildname);
+    name = Translated(cell->buildname);
     RefreshDecorate(true);
     RefreshIncome();
     RefreshCD();
@@ -58,8 +58,8 @@ void ModelService::RefreshCD() {
 void ModelService::RefreshZoneInfo() {
     int idx;
     const Config::bath_buildinfoCell& band = LevelBand(idx);
-    zoneName = Text(band.name);
-    zoneDesc = Text(band.info);
+    zoneName = Translated(band.name);
+    zoneDesc = Translated(band.info);
 }
 
 BathCoin& ModelService::GetUpgradeIncomeFee() {

@@ -19,8 +19,6 @@ static const Config::bath_buffCell& Row(int buffID) {
     return Config::bath_buffConfig::getInstace().Row(buffID);
 }
 
-static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
-
 // Seconds that the player's permanent upgrades add.
 static float Extra(TypePermanentBuff type) { return Hub().modelPermanentBuff->GetBuffVal(type); }
 
@@ -33,7 +31,7 @@ void Buff::Init(int buffID) {
     float time = float(row.time);
     if (buffType == BuffType::RatioCoinInComeMul) {
         time += Extra(TypePermanentBuff::DoubleInComeBuff);
-        maxTime = float(Global().buff2x_timemax);
+        maxTime = float(BathConstants().buff2x_timemax);
     }
     if (buffType == BuffType::RatioFastTimeAdd) time += Extra(TypePermanentBuff::CDSpeedBuff);
     if (buffType == BuffType::RatioCoinInComeAdd) buffVal = 1;  // stacked once
@@ -63,9 +61,9 @@ void Buff::BuffCombine(const Buff& other) {
     switch (buffType) {
         case BuffType::RatioCoinInComeMul: {
             if (buffVal != 2) return;
-            const int grants = Global().buff2x_timemax / Row(buffID).time;
+            const int grants = BathConstants().buff2x_timemax / Row(buffID).time;
             maxTime = Extra(TypePermanentBuff::DoubleInComeBuff) * float(grants) +
-                      float(Global().buff2x_timemax);
+                      float(BathConstants().buff2x_timemax);
             CD.org = std::min(CD.org + other.CD.org, double(maxTime));
             CD.cd = std::min(CD.cd + other.CD.cd, double(maxTime));
             return;
@@ -104,7 +102,7 @@ void DeBuff::Init(int type, float val, double cdTime) {
     buffType = DeBuffType(type);
     buffVal = val;
     CD = Tessel::DoubleCD(cdTime);
-    if (buffType == DeBuffType::DoubleADReward) buffReward = float(Global().buff2x_diamond);
+    if (buffType == DeBuffType::DoubleADReward) buffReward = float(BathConstants().buff2x_diamond);
 }
 
 namespace GlobalData {
@@ -136,7 +134,7 @@ float BathBuffData::GetDoubleBuffSingleTime() const {
 
 float BathBuffData::GetDoubleBuffMaxTime() const {
     const auto buff = GetBuff(BuffType::RatioCoinInComeMul);
-    return buff ? buff->maxTime : float(Global().buff2x_timemax);
+    return buff ? buff->maxTime : float(BathConstants().buff2x_timemax);
 }
 
 int BathBuffData::GetOfflineSecond() {
@@ -147,8 +145,8 @@ int BathBuffData::GetOfflineSecond() {
             : (Clock::LocalTicks() - lastLogoutTime) / Clock::TicksPerSecond;
     if (seconds <= Config::globalConfig::getInstace().MinOfflineSecond) return 0;
     hub.realOfflineSeconds = seconds;
-    const float most =
-        float(Global().offlinemoney_maxtime) + Extra(TypePermanentBuff::OfflineRewardDuration);
+    const float most = float(BathConstants().offlinemoney_maxtime) +
+                       Extra(TypePermanentBuff::OfflineRewardDuration);
     return offlineTime = most < float(seconds) ? int(most) : int(seconds);
 }
 

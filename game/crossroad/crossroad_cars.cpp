@@ -18,8 +18,6 @@ static constexpr int warningMS = 1200;
 static constexpr int restMS = 500;
 static constexpr int flashMS = 160;
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
-
 Tessel::ObjectPool<EntityCrossRoadCar>& EntityCrossRoadCar::pool() {
     static auto& pool = *new Tessel::ObjectPool<EntityCrossRoadCar>;
     return pool;

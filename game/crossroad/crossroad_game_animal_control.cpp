@@ -14,8 +14,6 @@ namespace CrossRoadGame {
 // Seconds to look at a new road before a finger leads the line onto it that has led it over the last.
 static constexpr float lookSeconds = 0.4f;
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
-
 static void Tell(int messageID) { Tessel::MessageManager::GetInstance()->Send(messageID); }
 
 // The line is over a road, has turned forward and stands before the next one, in full view.

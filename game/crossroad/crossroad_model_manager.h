@@ -35,4 +35,6 @@ public:
     CrossRoadAnimalTeamModel animalTeamModel;
 };
 
+// The stage that is played.
+inline CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 }

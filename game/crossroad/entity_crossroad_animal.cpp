@@ -14,8 +14,6 @@ using Tessel::MessageManager;
 
 namespace CrossRoadGame {
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
-
 Vector3 EntityCrossRoadAnimal::PlaceBefore(int road, int place) {
     const float spacing = Stage().standardAnimalBoxSize.z;
     return Stage().roadModel.animalRoadSegment.at(std::size_t(road)) -

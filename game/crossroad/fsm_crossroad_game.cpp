@@ -18,8 +18,6 @@ using Tessel::MessageManager;
 
 namespace CrossRoadGame {
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
-
 FSMCrossRoadGame::FSMCrossRoadGame() {
     AddState(std::make_unique<StateLoadOrgScene>(this));
     AddState(std::make_unique<StateLoadSceneObject>(this));

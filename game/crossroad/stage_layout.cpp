@@ -23,8 +23,6 @@ namespace CrossRoadGame {
 static constexpr Vector3 forward{0, 0, 1};
 static constexpr Vector3 right{1, 0, 0};
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
-
 static Ref<SceneObject> Copy(const std::string& path) {
     return Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(path);
 }

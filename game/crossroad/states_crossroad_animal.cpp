@@ -15,7 +15,6 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace CrossRoadGame {
 
-static CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
 static CrossRoadAnimalTeamModel& Team() { return Stage().animalTeamModel; }
 
 static void PlaySound(const std::string& name) {

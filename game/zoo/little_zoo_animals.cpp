@@ -19,14 +19,14 @@ namespace Game {
 
 namespace {
 
-const Config::animalupCell& RowOf(int animalID) {
+const Config::animalupCell& AnimalRow(int animalID) {
     return Config::animalupConfig::getInstace().Row(animalID);
 }
 
 EntityAnimalWander& MakeAnimal(int animalID) {
     auto* animal =
         static_cast<EntityAnimalWander*>(EntityManager::GetInstance()->GenEntityGameObject(
-            RowOf(animalID).resourceload, EntityFuncType::Animal_Wander));
+            AnimalRow(animalID).resourceload, EntityFuncType::Animal_Wander));
     animal->animalID = animalID;
     return *animal;
 }
@@ -39,7 +39,8 @@ PathPosList WayOf(const std::string& name) {
 
 void SetOut(EntityAnimalWander& animal, Vector3 spot, PathPosList way) {
     animal.position(spot);
-    animal.pathWander->Init(&animal, std::move(way), RowOf(animal.animalID).animalwanderspeed, 0);
+    animal.pathWander->Init(&animal, std::move(way), AnimalRow(animal.animalID).animalwanderspeed,
+                            0);
     animal.anim.Init(animal.mainGameObject);
     animal.Active();
     EntityManager::GetInstance()->AddToEntityMovables(&animal);
@@ -81,7 +82,7 @@ void LittleZooModule::LoadAnimal(int littleZooID, int animalID, float, const std
     const int spot = FindArrayRangIndex(littleZooID, animalID);
     SetOut(MakeAnimal(animalID),
            LittleZooBuildinPosManager::GetInstance()->GetAnimalPos(littleZooID, spot),
-           WayOf(RowOf(animalID).walkingpath));
+           WayOf(AnimalRow(animalID).walkingpath));
 }
 
 void LittleZooModule::AddSenceUIToEntity(int, EntityAnimalWander*, AnimalType) {}
@@ -99,7 +100,7 @@ void LittleZooModule::ShowReserveAnimalFutterText(EntityAnimalWander* entitys) {
 }
 
 bool LittleZooModule::GetExamineAnimalShowToLittleZooScene(int animalID) {
-    const Config::animalupCell& row = RowOf(animalID);
+    const Config::animalupCell& row = AnimalRow(animalID);
     PlayerAnimal_MSS_15& owned = Hub().playerData->playerZoo.animalMSS15;
     AnimalProp* prop = nullptr;
     if (!owned.FindAnimalProp(row.bigtype, row.smalltype, prop)) return false;

@@ -12,12 +12,8 @@
 
 namespace Game {
 
-static const Config::buildupCell& Row(int littleZooID) {
-    return Config::buildupConfig::getInstace().Row(littleZooID);
-}
-
 BigInt LittleZooPrices::GetLittleZooPrice(int littleZooID, int level, bool isNeedMulBuff) {
-    const Config::buildupCell& row = Row(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     return ZooPrices::Ticket(row.pricebase,
                              Config::sceneConfig::getInstace().Row(row.scene).doublenum,
                              GetLevelAddition(row, level), level,
@@ -38,42 +34,44 @@ float LittleZooPrices::GetLittleZooBaseTollPrice(int, int level) {
 }
 
 BigInt LittleZooPrices::GetlittleZooShowExpenditure(int littleZooID, int level) {
-    return BigInt(Row(littleZooID).pricebase) *
+    return BigInt(LittleZooRow(littleZooID).pricebase) *
            GetInteger(GetVisitDurationMS(littleZooID, level) * 100) / 100;
 }
 
 BigInt LittleZooPrices::GetUpGradeConsumption(int littleZooID, int level) {
-    const Config::buildupCell& row = Row(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     const float expected = PlayerDataModule::GetAdditionExpect(
         row.scene, GetUpLittleZooPriceExpectLevel(littleZooID, level));
     return ZooPrices::Upgrade(row.castbase, row.basenumber, level - 1, expected * 0.7f) + level;
 }
 
 BigInt LittleZooPrices::GetUpGradeVisitorLocationLevelConsumption(int littleZooID, int level) {
-    const Config::buildupCell& row = Row(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     const int expectLevel = GetUpGradeVisitorLocationExpectLevel(littleZooID, level);
     return ZooPrices::Upgrade(row.watchupbase, row.basenumber, expectLevel - 1,
                               PlayerDataModule::GetAdditionExpect(row.scene, expectLevel));
 }
 
 BigInt LittleZooPrices::GetUpGradeEnterVisitorSpawnLevelConsumption(int littleZooID, int level) {
-    const Config::buildupCell& row = Row(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     const int expectLevel = GetUpVisitDurationExpectLevel(littleZooID, level);
     return ZooPrices::Upgrade(row.timeupbase, row.basenumber1, level - 1,
                               PlayerDataModule::GetAdditionExpect(row.scene, expectLevel));
 }
 
 int LittleZooPrices::GetUpLittleZooPriceExpectLevel(int littleZooID, int level) {
-    const Config::buildupCell& row = Row(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     return int(row.lvcoefficient1 * float(level) + float(row.lvcoefficient));
 }
 
 int LittleZooPrices::GetUpGradeVisitorLocationExpectLevel(int littleZooID, int level) {
-    return Row(littleZooID).watchlvbase + Row(littleZooID).watchlvcoefficient * (level - 1);
+    return LittleZooRow(littleZooID).watchlvbase +
+           LittleZooRow(littleZooID).watchlvcoefficient * (level - 1);
 }
 
 int LittleZooPrices::GetUpVisitDurationExpectLevel(int littleZooID, int level) {
-    return Row(littleZooID).timelvbase + Row(littleZooID).timelvcoefficient * (level - 1);
+    return LittleZooRow(littleZooID).timelvbase +
+           LittleZooRow(littleZooID).timelvcoefficient * (level - 1);
 }
 
 BigInt LittleZooPrices::AddNewPenguinLittleZooCoin(int littleZooID) {
@@ -84,10 +82,12 @@ BigInt LittleZooPrices::AddNewPenguinLittleZooCoin(int littleZooID) {
                                            PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo));
 }
 
-int LittleZooPrices::AddNewlittleZooCoin(int littleZooID) { return Row(littleZooID).needstar; }
+int LittleZooPrices::AddNewlittleZooCoin(int littleZooID) {
+    return LittleZooRow(littleZooID).needstar;
+}
 
 float LittleZooPrices::GetVisitDurationMS(int littleZooID, int level) {
-    const float base = Row(littleZooID).timebase;
+    const float base = LittleZooRow(littleZooID).timebase;
     return base + base * float(level - 1) / 20;
 }
 
@@ -97,7 +97,7 @@ float LittleZooPrices::GetVisitDurationMS(int littleZooID, int level, int getUpL
 }
 
 int LittleZooPrices::OpenVisitPosNumber(int littleZooID, int littleZooLevel) {
-    return littleZooLevel + Row(littleZooID).watchbase - 1;
+    return littleZooLevel + LittleZooRow(littleZooID).watchbase - 1;
 }
 
 int LittleZooPrices::OpenVisitPosNumber(int littleZooID, int littleZooLevel, int getUpLevel) {
@@ -135,7 +135,7 @@ int LittleZooPrices::GetAnimalUpLevelPriceFormula(int) {
 }
 
 int LittleZooPrices::FindArrayRangIndex(int littleZooID, int val) {
-    const std::vector<int>& animals = Row(littleZooID).animalid;
+    const std::vector<int>& animals = LittleZooRow(littleZooID).animalid;
     const auto place = std::find(animals.begin(), animals.end(), val);
     if (place == animals.end()) Fail("动物ID{0}不属于动物栏{1}", val, littleZooID);
     return int(place - animals.begin());

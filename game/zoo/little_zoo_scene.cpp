@@ -32,10 +32,6 @@ using namespace MessageCenter;
 
 namespace {
 
-const Config::buildupCell& RowOf(int littleZooID) {
-    return Config::buildupConfig::getInstace().Row(littleZooID);
-}
-
 Ref<Transform> LittleZoos() { return Hub().zooGameSceneData->littleZooParentNode; }
 
 Ref<SceneObject> Load(int resourceID) {
@@ -112,14 +108,14 @@ void ReportLevel(int littleZooID) {
 void LittleZooModule::LoadLittleZoo(int, int littleZooID, int idx, Ref<Transform> partnet,
                                     bool isUpLevelShow) {
     Ref<SceneObject> littleZoo =
-        Replace(littleZooID, RowOf(littleZooID).loadresource.at(std::size_t(idx)), partnet);
+        Replace(littleZooID, LittleZooRow(littleZooID).loadresource.at(std::size_t(idx)), partnet);
     ShowLevel(littleZooID);
     const bool isFirst = littleZooID == GameConst::First_LittleZooID && idx == 0;
     if (isUpLevelShow && !isFirst) Present(littleZooID, idx, littleZoo);
 }
 
 void LittleZooModule::LoadUnOpenLittleZoo(int, int littleZooID, Ref<Transform> partnet, bool) {
-    Replace(littleZooID, RowOf(littleZooID).lowresource, partnet);
+    Replace(littleZooID, LittleZooRow(littleZooID).lowresource, partnet);
 }
 
 float LittleZooModule::LoadExtendGroup(int groupID) {
@@ -149,7 +145,7 @@ void LittleZooModule::MoveExitGate(float extendLen) {
 void LittleZooModule::LoadExitGate(int sceneID, int, float offset) {
     const int building =
         Hub().logicTableGroup->GetSingleBuildingID(sceneID, BuildingType::LastBuilding);
-    Ref<SceneObject> gate = Load(RowOf(building).loadresource.front());
+    Ref<SceneObject> gate = Load(LittleZooRow(building).loadresource.front());
     std::string name = gate->Name();
     if (const auto end = name.find("(Clone)"); end != std::string::npos) name.erase(end);
     gate->SetName(name);
@@ -201,7 +197,7 @@ void LittleZooModule::ShowBuildFutterText(int littleZooID) {
 
 void LittleZooModule::OnBroadcastOpenNewLittleZoo(BroadcastOpenNewLittleZoo& message) {
     const int littleZooID = message.littleZooID;
-    const Config::buildupCell& row = RowOf(littleZooID);
+    const Config::buildupCell& row = LittleZooRow(littleZooID);
     if (newLittleZooFlagTrans) newLittleZooFlagTrans->SetActive(false);  // it stood here
     ModifyLittleZooMap(littleZooID, littleZooMap);
     LoadLittleZoo(sceneID, littleZooID, 0, nullptr, true);
@@ -224,7 +220,7 @@ void LittleZooModule::OnBroadcastOpenNewLittleZoo(BroadcastOpenNewLittleZoo& mes
 
 void LittleZooModule::OnBroadcastPenguinLittleZooStage(BroadcastDetailValueOfPlayerData& message) {
     const int littleZooID = message.detailVal;
-    const std::vector<int>& lastStages = RowOf(littleZooID).lvmodel;
+    const std::vector<int>& lastStages = LittleZooRow(littleZooID).lvmodel;
     const int look = FindLevelRangIndex(lastStages, message.currVal);
     if (look == FindLevelRangIndex(lastStages, message.currVal - message.deltaVal)) {
         // The build page has hidden parts of the main page.
@@ -274,7 +270,7 @@ void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
     const BigInt& coins = Zoo().playerCoin.GetCoinByScene(Zoo().currSceneID)->coinBigInt;
     const BigInt price = AddNewPenguinLittleZooCoin(littleZooID);
     const bool isAffordable = coins >= price;
-    const bool isMarked = isAffordable && RowOf(littleZooID).affirmopen != 0;
+    const bool isMarked = isAffordable && LittleZooRow(littleZooID).affirmopen != 0;
     flaggedClose->SetActive(!isMarked);
     newLittleZooFlagTrans->SetActive(isMarked);
     if (!isAffordable) return;

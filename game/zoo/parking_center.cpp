@@ -22,12 +22,6 @@ using MessageCenter::GameMessageDefine;
 using Path::StraightLine::GroundParingSpacePathManager;
 using Path::StraightLine::PathManager;
 
-static const Config::parkingCell& ParkingRow(int sceneID) {
-    const Config::parkingCell* row = Hub().logicTableParkingData->GetParkingCell(sceneID);
-    if (!row) Fail("scene {0} has no car park", sceneID);
-    return *row;
-}
-
 void ParkingSpace::SetFree() {
     spaceState = ParkingSpaceState::Free;
     parkingCar = nullptr;
@@ -187,7 +181,7 @@ void ParkingCenter::SpawnInGroundParkingCar(EntityFuncType funcType, ParkingSpac
         ways.inPath = GroundParingSpacePathManager::GenInPath(
             space.groupID, space.idx, Constants().GroundParkingFristSpaceOffset,
             Constants().GroundParkingSpace, Constants().GroundParkingSpacePosOffset,
-            ParkingRow(sceneID).openseatdir.at(std::size_t(space.groupID)));
+            Hub().logicTableParkingData->Row(sceneID).openseatdir.at(std::size_t(space.groupID)));
 
     auto& car = TakeCar<EntityGroundParkingCar, FollowPathSuperMarketSimply>(funcType);
     car.groundParkingGroupID = space.groupID;
@@ -258,7 +252,7 @@ void ParkingCenter::OnVisitorWhereLeaveFromApply(
 
 void ParkingCenter::OnBroadcastParkingSpaceLevelOfPlayerData(
     MessageCenter::BroadcastValueOfPlayerData& message) {
-    const std::vector<int>& looks = ParkingRow(sceneID).openlv;
+    const std::vector<int>& looks = Hub().logicTableParkingData->Row(sceneID).openlv;
     int look = FindLevelRangIndex(looks, message.currVal);
     if (look != FindLevelRangIndex(looks, message.currVal - message.deltaVal))
         LoadParkingScene(look);
@@ -309,7 +303,7 @@ void ParkingCenter::LoadParkingScene(int idx) {
     Ref<SceneObject> mount = Hub().zooGameSceneData->ParckingSencePos;
     if (!mount) Fail("报错：停车场挂点资源对象为  null");
     while (mount->ChildCount()) SceneObject::Destroy(mount->Child(0));
-    const auto& row = ParkingRow(Hub().playerData->playerZoo.currSceneID);
+    const auto& row = Hub().logicTableParkingData->Row(Hub().playerData->playerZoo.currSceneID);
     const auto& look =
         Config::resourceConfig::getInstace().Row(row.openggroup.at(std::size_t(idx)));
     auto* resources = Tessel::MiniGame::ResourceManager::GetInstance();

@@ -14,28 +14,24 @@ namespace Game {
 
 namespace {
 
-const Config::parkingCell& Row(int sceneID) {
-    const Config::parkingCell* row = Hub().logicTableParkingData->GetParkingCell(sceneID);
-    if (!row) Fail("there is no car park in the zoo scene {0}", sceneID);
-    return *row;
+const Config::parkingCell& ParkingRow() {
+    return Hub().logicTableParkingData->Row(Hub().playerData->playerZoo.currSceneID);
 }
-
-const Config::parkingCell& Row() { return Row(Hub().playerData->playerZoo.currSceneID); }
 
 int Level(int level, int ParkingCenterData_MS::*stored) {
     return level == -1 ? Hub().playerData->GetParkingCenterDataIDIndexOfDataIdx(-1).*stored : level;
 }
 
 BigInt Upgrade(const std::string& base, int expectLevel) {
-    return ZooPrices::Upgrade(base, Row().basenumber, expectLevel - 1,
-                              PlayerDataModule::GetAdditionExpect(Row().scene, expectLevel));
+    return ZooPrices::Upgrade(base, ParkingRow().basenumber, expectLevel - 1,
+                              PlayerDataModule::GetAdditionExpect(ParkingRow().scene, expectLevel));
 }
 
 }
 
 float ParkingPrices::GetParkingEnterCarSpawn_UI(int level) {
     level = Level(level, &ParkingCenterData_MS::parkingEnterCarSpawnLevel);
-    return float(level) * 0.8f + float(Row().touristbase);
+    return float(level) * 0.8f + float(ParkingRow().touristbase);
 }
 
 int ParkingPrices::GetParkingEnterCarSpawn(int level) {
@@ -47,18 +43,19 @@ float ParkingPrices::GetParkingEnterCarSpawn(int level, int getUpLevel) {
 }
 
 int ParkingPrices::GetOtherSceneParkingEnterCarSpawn(int sceneID) {
-    return Row(sceneID).touristbase + Hub()
-                                          .playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID)
-                                          .parkingEnterCarSpawnLevel;
+    return Hub().logicTableParkingData->Row(sceneID).touristbase +
+           Hub()
+               .playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID)
+               .parkingEnterCarSpawnLevel;
 }
 
 BigInt ParkingPrices::GetUpGradeEnterCarSpawnConsumption(int level) {
     level = Level(level, &ParkingCenterData_MS::parkingEnterCarSpawnLevel);
-    return Upgrade(Row().touristcastbase, ParkingEnterCarSpawnExpectLevel(level));
+    return Upgrade(ParkingRow().touristcastbase, ParkingEnterCarSpawnExpectLevel(level));
 }
 
 int ParkingPrices::GetParkingSpace(int level) {
-    return Row().spacebase + 6 * Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
+    return ParkingRow().spacebase + 6 * Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
 }
 
 int ParkingPrices::GetParkingSpace(int level, int getUpLevel) {
@@ -78,7 +75,7 @@ int ParkingPrices::ParkingSpaceExpectLevel(int level) {
 
 BigInt ParkingPrices::GetUpGradeNumberConsumption(int level) {
     level = Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
-    return Upgrade(Row().spaceupcastbase, ParkingSpaceExpectLevel(level));
+    return Upgrade(ParkingRow().spaceupcastbase, ParkingSpaceExpectLevel(level));
 }
 
 int ParkingPrices::GetParkingProfit(int level) {
@@ -91,7 +88,7 @@ int ParkingPrices::GetParkingProfit(int level, int getUpLevel) {
 
 BigInt ParkingPrices::GetUpGradeParkingProfitConsumption(int level) {
     level = Level(level, &ParkingCenterData_MS::parkingProfitLevel);
-    return Upgrade(Row().depletebase, ParkingProfitExpectLevel(level)) + level;
+    return Upgrade(ParkingRow().depletebase, ParkingProfitExpectLevel(level)) + level;
 }
 
 BigInt ParkingPrices::GetUpGradeParkingProfitConsumption(int level, int changeNumber) {

@@ -19,10 +19,6 @@ namespace Game {
 
 namespace {
 
-const Config::buildupCell& Row(int littleZooID) {
-    return Config::buildupConfig::getInstace().Row(littleZooID);
-}
-
 // Prices as they were last worked out. Every coin that comes in is compared with all of them, and
 // they change only with their level and their study skill.
 template <class Price>
@@ -43,11 +39,12 @@ const BigInt& Remembered(int item, int level, PlayerGeniusType type, const Price
 }
 
 const BigInt& LevelCoin(const PenguinLittleZooModuleData& littleZoo) {
-    return Remembered(
-        littleZoo.littleZooID, littleZoo.level,
-        PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo, [&](const PlayerGeniusSkill& skill) {
-            return ZooPrices::LittleZooLevel(Row(littleZoo.littleZooID), littleZoo.level, skill);
-        });
+    return Remembered(littleZoo.littleZooID, littleZoo.level,
+                      PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo,
+                      [&](const PlayerGeniusSkill& skill) {
+                          return ZooPrices::LittleZooLevel(LittleZooRow(littleZoo.littleZooID),
+                                                           littleZoo.level, skill);
+                      });
 }
 
 const BigInt& NormalAnimalCoin() {
@@ -71,7 +68,7 @@ BigInt PlayerDataModule::GetUpgradeLittleZooLevelCoin(const PenguinLittleZooModu
 }
 
 BigInt PlayerDataModule::GetUpgradeLittleZooStageCoin(const PenguinLittleZooModuleData& littleZoo) {
-    return ZooPrices::LittleZooStage(Row(littleZoo.littleZooID), littleZoo.stage);
+    return ZooPrices::LittleZooStage(LittleZooRow(littleZoo.littleZooID), littleZoo.stage);
 }
 
 BigInt PlayerDataModule::GetBuyNormalAnimalCoin() { return NormalAnimalCoin(); }
@@ -96,7 +93,8 @@ bool PlayerDataModule::Judage_Animal(GlobalData::PlayerData& playerData) {
            std::any_of(zoo.penguinLittleZooModuleDatas.begin(),
                        zoo.penguinLittleZooModuleDatas.end(), [](const auto& littleZoo) {
                            return littleZoo.level > 0 &&
-                                  littleZoo.numNormalAnimal < Row(littleZoo.littleZooID).maxanimal;
+                                  littleZoo.numNormalAnimal <
+                                      LittleZooRow(littleZoo.littleZooID).maxanimal;
                        });
 }
 
@@ -106,7 +104,7 @@ bool PlayerDataModule::Judage_Build(GlobalData::PlayerData& playerData) {
     return std::any_of(zoo.penguinLittleZooModuleDatas.begin(),
                        zoo.penguinLittleZooModuleDatas.end(), [&](const auto& littleZoo) {
                            return littleZoo.level > 0 && coins >= LevelCoin(littleZoo) &&
-                                  littleZoo.level < Row(littleZoo.littleZooID).lvmax;
+                                  littleZoo.level < LittleZooRow(littleZoo.littleZooID).lvmax;
                        });
 }
 

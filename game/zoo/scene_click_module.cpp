@@ -27,7 +27,7 @@ namespace {
 
 using ID = GameMessageDefine;
 
-const Config::BubbleCell& RowOf(ClickedType clickedType) {
+const Config::BubbleCell& BubbleRow(ClickedType clickedType) {
     return Config::BubbleConfig::getInstace().Row(int(clickedType));
 }
 
@@ -58,7 +58,7 @@ const PerTimeOneLittleZooIncome& IncomeOf(int littleZooID) {
 std::shared_ptr<SceneClickObject> SceneClickObject::Create(ClickedType clickedType,
                                                            Ref<SceneObject> relationGo,
                                                            Ref<SceneObject> parent) {
-    const Config::BubbleCell& row = RowOf(clickedType);
+    const Config::BubbleCell& row = BubbleRow(clickedType);
     auto bubble = std::make_shared<SceneClickObject>(row);
     bubble->relationGo = relationGo;
     bubble->root = Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(row.ResPath);
@@ -125,9 +125,9 @@ void SceneClickModule::Init() {
     bus->Regist<&SceneClickModule::OnGuidaPageEvent_Step>(ID::GuidePageEvent_Step, this);
 
     transSceneClickRoot = SceneObject::Find("SceneClick");
-    CreateStaticClickObject(ClickedType::ClickShop, RowOf(ClickedType::ClickShop).CdTime);
+    CreateStaticClickObject(ClickedType::ClickShop, BubbleRow(ClickedType::ClickShop).CdTime);
     for (ClickedType box : {ClickedType::GiftBoxCoin, ClickedType::GiftBoxHeart})
-        CreateStaticClickObject(box, RowOf(box).StartGameShowTime);
+        CreateStaticClickObject(box, BubbleRow(box).StartGameShowTime);
     for (const PenguinLittleZooModuleData& data : Zoo().penguinLittleZooModuleDatas) {
         if (data.sceneID != Zoo().currSceneID || data.level <= 0) continue;
         CreateReserveAnimalClickObject(data.littleZooID);
@@ -183,7 +183,7 @@ SceneClickModule::Bubble SceneClickModule::CreateClickObject(ClickedType clicked
 }
 
 void SceneClickModule::CreateStaticClickObject(ClickedType clickedType, int seconds) {
-    CreateClickObject(clickedType, SceneObject::Find(RowOf(clickedType).RelationPath),
+    CreateClickObject(clickedType, SceneObject::Find(BubbleRow(clickedType).RelationPath),
                       Tessel::Const::Invalid_Int, seconds, &SceneClickModule::CD_Callback_Base);
 }
 
@@ -215,7 +215,7 @@ static bool IsInGuidesWay(const ClickCDParam& bubble) {
 void SceneClickModule::CD_Callback_Base(IntCD&, ClickCDParam& bubble) {
     SceneClickObject& object = *bubble.clickObj;
     object.collider->SetEnabled(!IsInGuidesWay(bubble));
-    object.clickGo->SetPosition(object.Above(RowOf(bubble.clickedType).ClickObjOffsetY));
+    object.clickGo->SetPosition(object.Above(BubbleRow(bubble.clickedType).ClickObjOffsetY));
     object.flutterTxtGo->GetComponent<Animator>()->SetEnabled(false);
     object.flutterTxtGo->SetActive(false);
     object.isShown = true;
@@ -303,11 +303,11 @@ void SceneClickModule::OnClickDetail_Base(IntCD* cd, ClickCDParam& bubble) {
     Park(object);
     object.flutterTxtGo->SetActive(true);
     object.flutterTxtGo->GetComponent<Animator>()->SetEnabled(true);
-    object.UIGo->SetPosition(object.Above(RowOf(bubble.clickedType).ClickObjOffsetY));
+    object.UIGo->SetPosition(object.Above(BubbleRow(bubble.clickedType).ClickObjOffsetY));
 }
 
 void SceneClickModule::OnClickDetail_Static(ClickCDParam& bubble) {
-    const int period = RowOf(bubble.clickedType).CdTime * 1000;
+    const int period = BubbleRow(bubble.clickedType).CdTime * 1000;
     switch (bubble.clickedType) {
         case ClickedType::GiftBoxHeart:
             bubble.cd->ResetOrg(period);
@@ -358,7 +358,7 @@ void SceneClickModule::GetGuideStageEventHandling(const ClickCDParam& bubble) co
 
 void SceneClickModule::ShowIncome(const ClickCDParam& bubble, const std::string& amount) {
     SceneClickObject& object = *bubble.clickObj;
-    const Vector3 place = object.Above(RowOf(bubble.clickedType).ClickObjOffsetY);
+    const Vector3 place = object.Above(BubbleRow(bubble.clickedType).ClickObjOffsetY);
     Write(*object.flutterTxt, amount);
     object.UIGo->SetPosition(place);
     object.flutterTxtGo->SetActive(true);

@@ -1,6 +1,7 @@
 #include "game/zoo/zoo_logic_tables.h"
 
 #include "game/core/row_id.h"
+#include "platform/text.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/exitgate.h"
 #include "tables/zoo/group.h"
@@ -126,6 +127,11 @@ const Config::parkingCell* LogicTableParkingData::GetParkingCell(int sceneID) co
     for (const auto& [key, row] : Config::parkingConfig::getInstace().AllData)
         if (row.scene == sceneID) return &row;
     return nullptr;
+}
+
+const Config::parkingCell& LogicTableParkingData::Row(int sceneID) const {
+    if (const Config::parkingCell* row = GetParkingCell(sceneID)) return *row;
+    Fail("there is no car park in the zoo scene {0}", sceneID);
 }
 
 void LogicTableSceneData::Init() {

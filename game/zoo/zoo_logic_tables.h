@@ -59,6 +59,7 @@ private:
 class LogicTableParkingData {
 public:
     const Config::parkingCell* GetParkingCell(int sceneID) const;  // or none
+    const Config::parkingCell& Row(int sceneID) const;             // which must be there
 };
 
 struct SceneData {

@@ -13,7 +13,7 @@ namespace Game {
 
 namespace {
 
-const Config::taskCell& Row(int taskID) { return Config::taskConfig::getInstace().Row(taskID); }
+const Config::taskCell& TaskRow(int taskID) { return Config::taskConfig::getInstace().Row(taskID); }
 
 // How far a task is whose progress can be told from the save.
 std::optional<int> ProgressInSave(const Config::taskCell& task) {
@@ -69,7 +69,7 @@ PenguinTask* PenguinTaskModuleData::GetTaskByType(PenguinTaskType taskType) {
 }
 
 std::optional<PenguinTask> PenguinTaskModuleData::GetTaskByID(int taskID) {
-    const Config::taskCell& row = Row(taskID);
+    const Config::taskCell& row = TaskRow(taskID);
     if (auto progress = ProgressInSave(row))
         return PenguinTask{row.tasktype, row.taskparam1, *progress, *progress};
     const PenguinTask* counter = GetTaskByType(PenguinTaskType(row.tasktype));
@@ -78,7 +78,7 @@ std::optional<PenguinTask> PenguinTaskModuleData::GetTaskByID(int taskID) {
 
 bool PenguinTaskModuleData::IsCurrTaskComplete() {
     const auto task = GetTaskByID(currTaskID);
-    return task && task->taskProcess1 >= Row(currTaskID).need;
+    return task && task->taskProcess1 >= TaskRow(currTaskID).need;
 }
 
 }

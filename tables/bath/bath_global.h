@@ -120,3 +120,8 @@ struct bath_globalConfig {
 };
 
 }
+
+// The constants of the bath centre, for everybody.
+inline const Config::bath_globalConfig& BathConstants() {
+    return Config::bath_globalConfig::getInstace();
+}

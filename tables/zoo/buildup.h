@@ -77,3 +77,7 @@ struct buildupCell {
 CONFIG_TABLE(buildup, "zoo/buildup")
 
 }
+
+inline const Config::buildupCell& LittleZooRow(int littleZooID) {
+    return Config::buildupConfig::getInstace().Row(littleZooID);
+}

@@ -10,9 +10,9 @@ using Tessel::MessageCenter::Message;
 
 constexpr int ID = 10001;
 
-std::string story;
+std::string delivered;
 
-std::string Told() { return std::exchange(story, ""); }
+std::string Delivered() { return std::exchange(delivered, ""); }
 
 // Tells which of its handlers heard what; a test may let the next call do more.
 struct Listener : Tessel::MessageReceiver {
@@ -22,9 +22,9 @@ struct Listener : Tessel::MessageReceiver {
     void Second(Message& message) { Hear('2', message); }
 
     void Hear(char handler, Message& message) {
-        story += {name, handler, ' '};
+        delivered += {name, handler, ' '};
         if (auto* number = dynamic_cast<MessageInt*>(&message))
-            story += "(" + std::to_string(number->val) + ") ";
+            delivered += "(" + std::to_string(number->val) + ") ";
         if (onCall) std::exchange(onCall, nullptr)();
     }
 
@@ -45,7 +45,7 @@ void Leave(Listener& listener, int messageID = ID) {
 std::string Deliver(int messageID = ID) {
     MessageManager::GetInstance()->Send(messageID);
     MessageManager::GetInstance()->Tick();
-    return Told();
+    return Delivered();
 }
 
 TEST(MessageManager, CallsHandlersInTheOrderOfTheirRegistration) {
@@ -103,9 +103,9 @@ TEST(MessageManager, DeliversRepliesInTheSameDrain) {
     a.onCall = [&] { MessageInt::Send(ID + 1, 3); };
     MessageInt::Send(ID, 1);
     MessageInt::Send(ID, 2);
-    EXPECT_EQ(Told(), "") << "nothing is delivered while sending";
+    EXPECT_EQ(Delivered(), "") << "nothing is delivered while sending";
     MessageManager::GetInstance()->Tick();
-    EXPECT_EQ(Told(), "a1 (1) a1 (2) a2 (3) ");
+    EXPECT_EQ(Delivered(), "a1 (1) a1 (2) a2 (3) ");
 }
 
 TEST(MessageManager, AnErrorEndsTheDrainAndLosesOnlyItsMessage) {
@@ -117,7 +117,7 @@ TEST(MessageManager, AnErrorEndsTheDrainAndLosesOnlyItsMessage) {
     EXPECT_THROW(MessageManager::GetInstance()->Tick(), std::runtime_error);
     EXPECT_EQ(MessageInt::pool().GetCount(), 0);
     MessageManager::GetInstance()->Tick();
-    EXPECT_EQ(Told(), "a1 (1) a1 (2) ");
+    EXPECT_EQ(Delivered(), "a1 (1) a1 (2) ");
     EXPECT_EQ(MessageInt::pool().GetCount(), 1);
 }
 
@@ -149,7 +149,7 @@ TEST(Messages, KeepTheirOwnIDsInThePool) {
         EXPECT_EQ(message.ToString(), "WanderArrived entityID=" + std::to_string(entityID));
         MessageManager::GetInstance()->Tick();
     }
-    EXPECT_EQ(Told(), "a1 a1 ");
+    EXPECT_EQ(Delivered(), "a1 a1 ");
 }
 
 }

@@ -11,7 +11,7 @@ using Tessel::BehaviourFloat::PathPosList;
 using Tessel::BehaviourFloat::PathWander;
 using Tessel::BehaviourFloat::Wander;
 
-PathPosList Path(std::vector<Vector3> points) {
+PathPosList Way(std::vector<Vector3> points) {
     return std::make_shared<std::vector<Vector3>>(std::move(points));
 }
 
@@ -44,7 +44,7 @@ TEST(PathWander, FindsAnyShareOfAPath) {
         {{}, 0.5f, {}, {}, {}},
     };
     for (const auto& [path, time, position, before, behind] : cases) {
-        PathWander::PathData data{Path(path), 0, {}};
+        PathWander::PathData data{Way(path), 0, {}};
         PathWander::InitPath(data);
         Vector3 tgtPos, currPos;
         EXPECT_EQ(PathWander::PathEvaluate(data, time, tgtPos, currPos), position) << time;
@@ -57,7 +57,7 @@ TEST(PathWander, PacesToAndFroWithTheGameClock) {
     Tessel::EntityFloat::EntityMovable animal;
     animal.mainGameObject = SceneObject::Create("animal");
     PathWander wander;
-    wander.Init(&animal, Path(Angle), 4, 0);
+    wander.Init(&animal, Way(Angle), 4, 0);
     wander.Run();
     Clock::BeginFrame(4.99f);
     wander.Tick(0);
@@ -73,7 +73,7 @@ TEST(PathWander, PacesToAndFroWithTheGameClock) {
     wander.Tick(0);
     EXPECT_EQ(animal.position(), (Vector3{10, 0, 6}));
     EXPECT_EQ(animal.forward(), (Vector3{0, 0, -1}));
-    EXPECT_ANY_THROW(wander.Init(&animal, Path(Angle), 4, 0)) << "it wanders";
+    EXPECT_ANY_THROW(wander.Init(&animal, Way(Angle), 4, 0)) << "it wanders";
 }
 
 TEST(Wander, ReportsUntilItIsRunAgain) {

@@ -5,6 +5,7 @@
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
 #include "tables/bath/bath_guide.h"
+#include "tests/game/empty_page.h"
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
@@ -31,18 +32,13 @@ struct Driver : GuideDriver {
     Config::bath_guideCell step{};
     std::string heard;
 };
-
-struct Page : UIPage {
-    Page() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
-
 }
 
 TEST(BathTutorialRelay, TellsTheTutorialWhatHappensInTheCentre) {
     Driver driver;
     GuideDriver::Set(driver);
     for (const char* name : {"UIMain_Bath", "UIMoneyEffect", "UItask_Bath"})
-        PageMgr::Register<Page>(name);
+        PageMgr::Register<EmptyPage>(name);
     PageMgr::ShowPage("UIMain_Bath");
     BathGuideModule module(1);
     module.Init();

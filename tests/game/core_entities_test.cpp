@@ -1,6 +1,7 @@
 #include "framework/const.h"
 #include "game/core/entity_manager.h"
 #include "game/core/pool_manager.h"
+#include "tests/game/error_of.h"
 
 #include <gtest/gtest.h>
 
@@ -33,16 +34,6 @@ EntityManager::EntityMovable* Spawn(int resource = 30001) {
 }
 
 std::string Steps() { return std::exchange(steps, ""); }
-
-template <class Call>
-std::string Error(const Call& call) {
-    try {
-        call();
-    } catch (const std::exception& error) {
-        return error.what();
-    }
-    return "";
-}
 
 TEST(CoreEntities, ComeAndGoAroundATick) {
     EntityManager& registry = Registry();
@@ -97,14 +88,14 @@ TEST(CoreEntities, EachIsReleasedOnceWhenTheSceneEnds) {
 TEST(CoreEntities, WrongOrdersAreErrors) {
     auto* pools = PoolManager::GetInstance();
     const std::pair<std::string, const char*> cases[] = {
-        {Error([] { Registry().GenEntityGameObject(30001, EntityFuncType::Car_LittleGame); }),
+        {ErrorOf([] { Registry().GenEntityGameObject(30001, EntityFuncType::Car_LittleGame); }),
          "没有这种 EntityFuncType Car_LittleGame"},
-        {Error([] { Registry().GenEntityGameObject(30001, EntityFuncType(77)); }),
+        {ErrorOf([] { Registry().GenEntityGameObject(30001, EntityFuncType(77)); }),
          "没有这种 EntityFuncType 77"},
-        {Error([] { Registry().GetRandomEntity(ResType(25), EntityFuncType::Animal_Wander); }),
+        {ErrorOf([] { Registry().GetRandomEntity(ResType(25), EntityFuncType::Animal_Wander); }),
          "cellList 异常 25"},
-        {Error([&] { pools->GetGameObjectPool(5); }), ""},
-        {Error([&] { pools->GetGameObjectPool(99); }), "资源表没有这个资源 99"},
+        {ErrorOf([&] { pools->GetGameObjectPool(5); }), ""},
+        {ErrorOf([&] { pools->GetGameObjectPool(99); }), "资源表没有这个资源 99"},
     };
     for (const auto& [error, expected] : cases) EXPECT_EQ(error, expected);
     EXPECT_EQ(pools->IsBelongGameObjectPool(6), nullptr) << "asking makes none";

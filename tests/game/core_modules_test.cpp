@@ -11,15 +11,15 @@ using Game::TypeQueue;
 
 namespace {
 
-std::string steps;  // what the modules did
+std::string story;  // what the modules did
 
 class Module : public Game::GameModule {
 public:
     explicit Module(int orderID) : GameModule(orderID, Game::ModuleType::Scene) {}
-    void Init() override { steps += "i" + std::to_string(orderID) + " "; }
-    void Release() override { steps += "r" + std::to_string(orderID) + " "; }
+    void Init() override { story += "i" + std::to_string(orderID) + " "; }
+    void Release() override { story += "r" + std::to_string(orderID) + " "; }
     void Tick(int ms) override {
-        if (CouldRun()) steps += std::to_string(orderID) + ":" + std::to_string(ms) + " ";
+        if (CouldRun()) story += std::to_string(orderID) + ":" + std::to_string(ms) + " ";
     }
 };
 
@@ -67,9 +67,9 @@ TEST(CoreModules, TickInTheOrderOfTheirIDs) {
          "r0 r1 r2 "},
     };
     for (const auto& c : cases) {
-        steps.clear();
+        story.clear();
         c.action();
-        EXPECT_EQ(steps, c.expected) << c.what;
+        EXPECT_EQ(story, c.expected) << c.what;
     }
 }
 
@@ -80,7 +80,7 @@ public:
     GameModules* modules = nullptr;
     void Tick(int) override {
         modules->Release();
-        steps += "still here " + std::to_string(orderID);
+        story += "still here " + std::to_string(orderID);
     }
 };
 
@@ -92,9 +92,9 @@ TEST(CoreModules, AModuleMayEndItsOwnScene) {
     modules.AddMoudle(std::move(last));
     modules.AddMoudle(std::make_shared<Module>(2));
     modules.Run();
-    steps.clear();
+    story.clear();
     modules.Tick(16);
-    EXPECT_EQ(steps, "r1 r2 still here 1");
+    EXPECT_EQ(story, "r1 r2 still here 1");
     modules.Tick(16);
     EXPECT_TRUE(seen.expired());
 }

@@ -15,6 +15,7 @@
 #include "platform/http.h"
 #include "platform/json.h"
 #include "platform/settings.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
 #include "ui/framework/page_mgr.h"
 
@@ -27,11 +28,6 @@ using namespace Game::ServerMessage;
 using Game::MessageCenter::GameMessageDefine;
 
 namespace {
-
-// A page without anything on it.
-struct EmptyPage : UIPage {
-    EmptyPage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
 
 struct LoginPage : EmptyPage, WechatLoginPage {
     static inline int timesShown = 0;

@@ -15,7 +15,7 @@ using namespace Game::GlobalData;
 
 namespace {
 
-constexpr std::int64_t May20 = 738'659 * Clock::TicksPerDay;  // 20 May 2023
+constexpr std::int64_t Today = 738'659 * Clock::TicksPerDay;  // 20 May 2023
 
 std::string Repeated(int from, int to, const std::string& before, const std::string& after) {
     std::string text;
@@ -86,11 +86,11 @@ const std::string fresh =
     R"("strength":5,"increaseStrengthTicks":0,"countDownTicks":0}})";
 
 TEST(CoreZooSave, AFreshSaveIsWrittenOnceAndReadBack) {
-    Clock::Step(May20);
+    Clock::Step(Today);
     GlobalDataManager& hub = *GlobalDataManager::GetInstance();
     EXPECT_EQ(Settings::Get("PlayerData"), fresh);
     EXPECT_TRUE(hub.playerData->isFirst);
-    Clock::Step(May20 + Clock::TicksPerDay);
+    Clock::Step(Today + Clock::TicksPerDay);
     auto read = PlayerData::LoadFromPlayerPrefs();
     EXPECT_FALSE(read->isFirst);
     EXPECT_EQ(ToJson(*read), fresh);
@@ -268,10 +268,10 @@ TEST(CoreZooSave, LookUpsFindTheRecordOfTheScene) {
 TEST(CoreZooSave, TheFirstTwoMinutesAwayEarnNothing) {
     GlobalDataManager& hub = *GlobalDataManager::GetInstance();
     PlayerData save;
-    Clock::Step(May20);
+    Clock::Step(Today);
     for (const auto& [away, earns] :
          std::initializer_list<std::pair<int, int>>{{120, 0}, {121, 1}, {-50, 0}}) {
-        save.playerZoo.lastLogoutTime = May20 - away * Clock::TicksPerSecond;
+        save.playerZoo.lastLogoutTime = Today - away * Clock::TicksPerSecond;
         EXPECT_EQ(save.GetOfflineSecond(), earns) << away;
     }
     hub.isTestOfflineRewardPage = true;

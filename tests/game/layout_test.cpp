@@ -13,6 +13,7 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/bath/bath_scenebuild.h"
+#include "tests/game/crossing.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -448,13 +449,6 @@ TEST(Layout, WhatIsBoughtReplacesItsPaleShape) {
         object->SetActive(true);
         EXPECT_FALSE(SceneObject::Find(shape)) << shape;
     }
-}
-
-// Which side of the line from a to b a point is on.
-float Side(Vector3 a, Vector3 b, Vector3 point) { return Cross(b - a, point - a).y; }
-
-bool IsCrossing(Vector3 a, Vector3 b, Vector3 c, Vector3 d) {
-    return Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
 }
 
 // All straight walks of a centre: along its paths, and into, along and out of its queues.

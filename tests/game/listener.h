@@ -15,3 +15,6 @@ struct Listener : Tessel::MessageReceiver {
     }
     std::string seen;
 };
+
+// Delivers what waits on the bus.
+inline void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }

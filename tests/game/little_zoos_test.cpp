@@ -10,6 +10,7 @@
 #include "platform/assets.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/global.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
 #include "tests/game/running_zoo.h"
 #include "ui/framework/page_mgr.h"
@@ -19,11 +20,6 @@ using namespace Game::MessageCenter;
 using ID = GameMessageDefine;
 
 namespace {
-
-// A page without anything on it.
-struct EmptyPage : UIPage {
-    EmptyPage() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
 
 class LittleZoos : public testing::Test {
 protected:

@@ -8,6 +8,7 @@
 #include "net/service_request.h"
 #include "platform/http.h"
 #include "platform/log.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
 #include "ui/framework/page_mgr.h"
 
@@ -20,12 +21,8 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-struct Page : UIPage {
-    Page() : UIPage(UIType::Fixed, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
-
 // The main screen writes down what it is asked to show.
-struct Screen : Page, MainScreen {
+struct ToldScreen : EmptyPage, MainScreen {
     static inline std::string shown;
     void BathLvProcess(const BathLevel& level) override { shown += Format("level {0};", level.lv); }
     void FloatRedPackage(int diamond) override { shown += Format("float {0};", diamond); }
@@ -44,9 +41,9 @@ struct Link {
     std::vector<std::string> answers;  // of the server, the next one first
 
     Link() {
-        PageMgr::Register<Screen>("UIMain_Bath");
-        PageMgr::Register<Page>("UILogin_feedback_Bath");
-        PageMgr::Register<Page>("UILevelUpTips_Bath");
+        PageMgr::Register<ToldScreen>("UIMain_Bath");
+        PageMgr::Register<EmptyPage>("UILogin_feedback_Bath");
+        PageMgr::Register<EmptyPage>("UILevelUpTips_Bath");
         Hub().bathPlayerData->guideStage = 8;
         Hub().modelDisplay->SyncFromPlayerData(true);
         Http::Serve(GameConst::gameServerURL, [this](const std::string&, const std::string&) {
@@ -111,15 +108,15 @@ TEST(ServerLink, SetsCoinsAndMovesTheShownOnes) {
 TEST(ServerLink, SetsDiamonds) {
     Link link;
     ZRTHelperManager::SetLogicDimondAddDisplayDiamond(40, 4, true, 7);
-    EXPECT_EQ(Screen::shown, "") << "the main screen is not there";
+    EXPECT_EQ(ToldScreen::shown, "") << "the main screen is not there";
     PageMgr::ShowPage("UIMain_Bath");
     ZRTHelperManager::SetLogicDimondAddDisplayDiamond(50, 5, false, -1);
-    EXPECT_EQ(Screen::shown, "float 5;");
+    EXPECT_EQ(ToldScreen::shown, "float 5;");
     EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), 50);
     EXPECT_EQ(Hub().bathPlayerData->adSplitDiamond.diamondTomorrow, 7);
     EXPECT_NE(link.Heard().find("currVal=50 deltaVal=5"), std::string::npos);
     ZRTHelperManager::SetLogicDimondAddDisplayDiamond(60, 10, true, 1);
-    EXPECT_EQ(Screen::shown, "float 5;diamonds 60 True;float 10;");
+    EXPECT_EQ(ToldScreen::shown, "float 5;diamonds 60 True;float 10;");
 }
 
 TEST(ServerLink, RefreshesTheSaveBeforeAPageOpens) {
@@ -150,7 +147,7 @@ TEST(ServerLink, CongratulatesOnANewLevel) {
     EXPECT_EQ(opened, 0);
     ASSERT_TRUE(PageMgr::GetPage("UILevelUpTips_Bath"));
     EXPECT_EQ(std::any_cast<int>(PageMgr::GetPage("UILevelUpTips_Bath")->m_data), 2);
-    EXPECT_EQ(Screen::shown, "level 2;level 2;");
+    EXPECT_EQ(ToldScreen::shown, "level 2;level 2;");
     EXPECT_TRUE(link.answers.empty());
 
     Hub().bathPlayerData->guideStage = 7;

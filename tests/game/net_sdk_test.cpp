@@ -27,8 +27,8 @@ using namespace Game;
 
 namespace {
 
-struct Page : UIPage {
-    Page() : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
+struct PopUpPage : UIPage {
+    PopUpPage() : UIPage(UIType::PopUp, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
 };
 
 void Frames(float seconds) {
@@ -49,7 +49,7 @@ TEST(Adverts, EndInOneWayForThePage) {
         FromJson(body, worth);
         return HttpAnswer{R"({"status":"1","data":"{}"})", ""};
     });
-    PageMgr::Register<Page>("UIWaitAd_Bath");
+    PageMgr::Register<PopUpPage>("UIWaitAd_Bath");
     SceneObject::Create("Publisher")->AddComponent<Pallwick::PallwickManager>();
     SceneObject::Create("Videos")->AddComponent<ToponManager>();
 
@@ -136,7 +136,7 @@ TEST(Phone, IsCheckedByTheGameServer) {
         asked = body;
         return HttpAnswer{R"({"result":{"code":"200","deviceInfo":")" + tag + "\"}}", ""};
     });
-    PageMgr::Register<Page>("UILogin_feedback_Bath");
+    PageMgr::Register<PopUpPage>("UILogin_feedback_Bath");
     WeChatManager& phone = *SceneObject::Create("WeChatManager")->AddComponent<WeChatManager>();
     auto check = [&] {
         phone.AliyunGetSession();

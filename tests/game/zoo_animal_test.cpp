@@ -18,7 +18,7 @@ namespace {
 constexpr int tiger = 2201, levelUpEffect = 9201;  // resources
 
 // An animal that paces between two points, ten seconds apart.
-EntityAnimalWander& Spawn() {
+EntityAnimalWander& SpawnAnimal() {
     auto* registry = EntityManager::GetInstance();
     auto& animal = static_cast<EntityAnimalWander&>(
         *registry->GenEntityGameObject(tiger, EntityFuncType::Animal_Wander));
@@ -33,7 +33,7 @@ EntityAnimalWander& Spawn() {
 }
 
 // Steps of a tenth of a second.
-void Play(int steps) {
+void Walk(int steps) {
     while (steps--) {
         Clock::BeginFrame(0.1f);
         Tessel::MessageManager::GetInstance()->Tick();
@@ -42,26 +42,26 @@ void Play(int steps) {
 }
 
 TEST(ZooAnimal, RestsForAClipAtEachEndOfItsPath) {
-    EntityAnimalWander& animal = Spawn();
-    EntityAnimalWander& other = Spawn();
+    EntityAnimalWander& animal = SpawnAnimal();
+    EntityAnimalWander& other = SpawnAnimal();
     other.pathWander->speed = 0;
-    Play(50);
+    Walk(50);
     EXPECT_NEAR(animal.position().x, 5, 0.11);
     EXPECT_EQ(animal.anim.lastAnimName, "walk");
-    Play(52);
+    Walk(52);
     const Vector3 end = animal.position();
     EXPECT_NEAR(end.x, 10, 0.11);
     EXPECT_NE(animal.anim.lastAnimName, "walk");
-    Play(18);
+    Walk(18);
     EXPECT_EQ(animal.position(), end) << "the clip takes two seconds";
-    Play(22);
+    Walk(22);
     EXPECT_NEAR(animal.position().x, 8, 0.25) << "on the way back";
     EXPECT_EQ(animal.anim.lastAnimName, "walk");
 }
 
 TEST(ZooAnimal, ShowsItsNewLevelWhereItIs) {
-    EntityAnimalWander& animal = Spawn();
-    Play(30);
+    EntityAnimalWander& animal = SpawnAnimal();
+    Walk(30);
     auto& effects = MiniGame::PoolManager::GetInstance()->GetGameObjectPool(levelUpEffect);
     auto levelUp = [&](int entityID) {
         Tessel::MessageInt::Send(GameMessageDefine::AnimalPlayLevelUpEffect, entityID);
@@ -76,11 +76,11 @@ TEST(ZooAnimal, ShowsItsNewLevelWhereItIs) {
     EXPECT_TRUE(effect->GetComponentInChildren<ParticleSystem>()->IsPlaying());
 
     EntityManager::GetInstance()->RemoveFromEntityMovables(&animal);
-    Play(1);
+    Walk(1);
     EXPECT_EQ(animal.position(), Tessel::Const::Invisible_Postion);
     EXPECT_EQ(levelUp(animal.entityID)->Position(), Tessel::Const::Invisible_Postion);
-    EXPECT_EQ(&Spawn(), &animal) << "recycled, and sets out again";
-    Play(10);
+    EXPECT_EQ(&SpawnAnimal(), &animal) << "recycled, and sets out again";
+    Walk(10);
     EXPECT_NEAR(animal.position().x, 1, 0.11);
 }
 

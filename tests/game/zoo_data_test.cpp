@@ -5,6 +5,7 @@
 #include "game/zoo/little_zoo_places.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
+#include "tests/game/error_of.h"
 
 #include <gtest/gtest.h>
 
@@ -14,16 +15,6 @@ using namespace Game::GlobalData;
 namespace {
 
 ZooGameSceneData& Scene() { return *Hub().zooGameSceneData; }
-
-template <class Call>
-std::string Error(const Call& call) {
-    try {
-        call();
-    } catch (const std::exception& error) {
-        return error.what();
-    }
-    return "";
-}
 
 Ref<SceneObject> Create(const char* name, Ref<SceneObject> parent, Vector3 position = {}) {
     Ref<SceneObject> object = SceneObject::Create(name, parent);
@@ -86,7 +77,7 @@ TEST(ZooVisitors, KeepTheirPlaceUntilTheyLeave) {
     EXPECT_TRUE(zoo.IsFreeVisitQueue(idx));
     EXPECT_EQ(zoo.AddVisitorToVisitQueue(50, idx), 0);
     EXPECT_EQ(zoo.AddVisitorToVisitQueue(51, 1), 1);
-    EXPECT_EQ(Error([&] { zoo.AddVisitorToVisitQueue(52, 1); }), "观光位还有人");
+    EXPECT_EQ(ErrorOf([&] { zoo.AddVisitorToVisitQueue(52, 1); }), "观光位还有人");
     EXPECT_EQ(zoo.visitQueue, (std::vector<int>{50, 51, -1}));
     EXPECT_EQ(zoo.RemoveVisitorFromVisitQueue(50), 0);
     EXPECT_TRUE(zoo.IsFreeVisitQueue(idx));
@@ -96,13 +87,13 @@ TEST(ZooVisitors, KeepTheirPlaceUntilTheyLeave) {
     EXPECT_FALSE(zoo.IsFreeVisitQueue(idx));
     EXPECT_EQ(idx, 7);
     EXPECT_FALSE(zoo.IsAtFreeVisitQueue(3)) << "no such seat";
-    EXPECT_NE(Error([&] { zoo.RemoveVisitorFromVisitQueue(50); }), "") << "has no seat any more";
+    EXPECT_NE(ErrorOf([&] { zoo.RemoveVisitorFromVisitQueue(50); }), "") << "has no seat any more";
 
-    EXPECT_EQ(Error([&] { zoo.RemoveVisitorFromWaitQueue(-1); }), "entityID 异常");
+    EXPECT_EQ(ErrorOf([&] { zoo.RemoveVisitorFromWaitQueue(-1); }), "entityID 异常");
     EXPECT_TRUE(zoo.AddVisitorToWaitQueue(60, idx));
     EXPECT_EQ(idx, 0);
     EXPECT_FALSE(zoo.AddVisitorToWaitQueue(61, idx));
-    EXPECT_EQ(Error([&] { zoo.RemoveVisitorFromWaitQueue(61); }), "等待位上没有这个游客 61");
+    EXPECT_EQ(ErrorOf([&] { zoo.RemoveVisitorFromWaitQueue(61); }), "等待位上没有这个游客 61");
     EXPECT_EQ(zoo.RemoveVisitorFromWaitQueue(60), 0);
     EXPECT_TRUE(zoo.IsFreeWaitQueue());
     zoo.Realse();

@@ -16,6 +16,7 @@
 #include "tables/zoo/parking.h"
 #include "tables/zoo/sceneaddvisitor.h"
 #include "tables/zoo/ticket.h"
+#include "tests/game/crossing.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -110,13 +111,6 @@ std::vector<std::pair<std::string, Points>> Walks() {
             }
     }
     return walks;
-}
-
-// Which side of the line from a to b a point is on.
-float Side(Vector3 a, Vector3 b, Vector3 point) { return Cross(b - a, point - a).y; }
-
-bool IsCrossing(Vector3 a, Vector3 b, Vector3 c, Vector3 d) {
-    return Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
 }
 
 TEST(ZooLayout, NobodyCrossesAFence) {

@@ -13,8 +13,6 @@ namespace {
 
 GuideMissionModel& Model() { return *GuideMissionModel::GetInstance(); }
 
-void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
-
 struct ZooMissions : testing::Test {
     void Begin(int taskId) {
         Zoo().guideMissionPlayerDataMSS = {0, 0, {{0, taskId}}, {}};

@@ -5,6 +5,7 @@
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
 #include "tables/zoo/buildup.h"
+#include "tests/game/error_of.h"
 
 #include <gtest/gtest.h>
 
@@ -25,16 +26,6 @@ PlayerGeniusSkill BigRate(int rate) {
     skill.rateBigData.coinBigInt = rate;
     return skill;
 }
-
-std::string Error(const auto& call) {
-    try {
-        call();
-    } catch (const std::exception& error) {
-        return error.what();
-    }
-    return "";
-}
-
 }
 
 // 1001 costs 100 coins, from level 1 to 2 too, and its first stage 10,000 hearts.
@@ -70,7 +61,7 @@ TEST(ZooPrices, OfWhatThePagesSellGrowAndAreCutOffOnce) {
     const auto power = PlayerDataModule::GetComputePowFloatToBigInteger(1.2f, 3);
     EXPECT_EQ(power.str_numerator, 1'728'000'000);
     EXPECT_EQ(power.str_denominator, 1'000'000'000);
-    EXPECT_NE(Error([] { PlayerDataModule::GetComputePowFloatToBigInteger(1.2f, -1); }), "");
+    EXPECT_NE(ErrorOf([] { PlayerDataModule::GetComputePowFloatToBigInteger(1.2f, -1); }), "");
 }
 
 TEST(ZooPrices, OfTimeAwayCountEachBuffWhileItLasts) {
@@ -99,10 +90,10 @@ TEST(ZooPrices, RangesBeginOrEndAtTheirMarks) {
         EXPECT_EQ(PlayerDataModule::FindLevelRangIndex(marks, c.level), c.ends);
         EXPECT_EQ(LittleZooPrices::FindLevelRangIndex(marks, c.level), c.endsWith);
     }
-    EXPECT_EQ(Error([&] { LittleZooPrices::FindLevelRangAnimalIndex(marks, 0); }),
+    EXPECT_EQ(ErrorOf([&] { LittleZooPrices::FindLevelRangAnimalIndex(marks, 0); }),
               "报错：获取动物ID的时候等级=0，不能为零");
     EXPECT_EQ(LittleZooPrices::FindArrayRangIndex(1001, 10103), 2);
-    EXPECT_EQ(Error([] { LittleZooPrices::FindArrayRangIndex(1001, 7); }),
+    EXPECT_EQ(ErrorOf([] { LittleZooPrices::FindArrayRangIndex(1001, 7); }),
               "动物ID7不属于动物栏1001");
 }
 

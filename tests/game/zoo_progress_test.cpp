@@ -20,8 +20,6 @@ using Tessel::MessageInt;
 
 namespace {
 
-void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
-
 template <class Module>
 struct With : GameModules {
     With() { AddMoudle(std::make_shared<Module>(1)); }

@@ -21,8 +21,6 @@ using Game::MessageCenter::GameMessageDefine;
 // What the zoo has and does not use: exit gates, shuttles and ships.
 namespace {
 
-void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
-
 void Step(int ms, int times = 1) {
     while (times--) {
         Drain();

@@ -26,8 +26,6 @@ using namespace Game;
 
 namespace {
 
-constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
-
 // A port of this test alone, for tests run side by side.
 int Port() {
     static const int port = 20'000 + getpid() % 20'000;

@@ -4,6 +4,7 @@
 #include "net/pallwick_manager.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
+#include "platform/clock.h"
 #include "platform/json.h"
 #include "server/local_server.h"
 
@@ -12,6 +13,8 @@
 #include <gtest/gtest.h>
 
 using namespace Game::ServerMessage;
+
+constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
 
 // An empty file for accounts, of this test alone.
 inline std::string AccountFile() {

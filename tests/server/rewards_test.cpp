@@ -11,8 +11,6 @@ using Server::Refused;
 
 namespace {
 
-constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
-
 void Pass(int seconds) { Clock::BeginFrame(float(seconds)); }
 
 C2S_OfflineRewardEx Offline(int adID) {

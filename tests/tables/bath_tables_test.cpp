@@ -197,11 +197,6 @@ const bath_buildupCell* Service(int building) {
 }
 bool IsService(int building) { return Service(building); }
 
-int ResourceType(int key) {
-    const resourceCell* row = resourceConfig::getInstace().getCell(key);
-    return row ? row->restype : 0;
-}
-
 TEST(BathTables, KeepTheRulesThatTheGameReliesOn) {
     struct {
         const char* rule;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/json.h"
+#include "tables/common/resource.h"
 
 // Ways to look at the rows of a table in tests.
 
@@ -23,4 +24,9 @@ std::string Broken(Rule holds) {
 
 inline bool IsAmount(const std::string& text) {
     return !text.empty() && text.find_first_not_of("0123456789") == std::string::npos;
+}
+
+inline int ResourceType(int key) {
+    const Config::resourceCell* row = Config::resourceConfig::getInstace().getCell(key);
+    return row ? row->restype : 0;
 }

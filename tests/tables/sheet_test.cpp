@@ -4,7 +4,7 @@
 
 namespace {
 
-struct Row {
+struct SheetRow {
     int cost;
     float rate;
     std::string name;
@@ -12,7 +12,7 @@ struct Row {
     FIELDS(cost, rate, name, show)
 };
 
-struct Table : Config::ConfigTable<Row> {
+struct Table : Config::ConfigTable<SheetRow> {
     explicit Table(const char* text) : ConfigTable(Config::Sheet("test", text)) {}
 };
 
@@ -20,7 +20,7 @@ TEST(Sheet, ReadsRowsThroughTheFieldList) {
     Config::Sheet sheet("test",
                         "key,cost,rate,name,show\n7,12,0.1,\"a \"\"b\"\", c\",x|y\n8,-1,2,,\n");
     ASSERT_EQ(sheet.RowCount(), 2);
-    Row row{};
+    SheetRow row{};
     sheet.ReadRow(0, row);
     EXPECT_EQ(row.cost, 12);
     EXPECT_EQ(row.rate, 0.1f);

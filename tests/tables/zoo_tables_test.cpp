@@ -187,11 +187,6 @@ bool Contains(const std::vector<int>& list, int value) {
     return std::find(list.begin(), list.end(), value) != list.end();
 }
 
-int ResourceType(int key) {
-    const resourceCell* row = resourceConfig::getInstace().getCell(key);
-    return row ? row->restype : 0;
-}
-
 // "animal_003" of a path that ends with "animal_003b".
 std::string Species(const std::string& path) {
     return path.substr(path.rfind('/') + 1, path.size() - path.rfind('/') - 2);

@@ -13,20 +13,15 @@
 
 namespace {
 
-constexpr char page[] = "UICheckOut_Bath";
+constexpr char checkOutPage[] = "UICheckOut_Bath";
 const std::string rows = "Scroll View/Viewport/Content/";
-
-bool CanPress(const std::string& path) {
-    Ref<SceneObject> button = Finger::Find(page, rows + path);
-    return button->Active() && button->GetComponent<Button>()->interactable;
-}
 
 std::string Row(int idx) {
     const std::string row = Format("{0}casher_{1}/", rows, idx);
-    return Format("{0}: level {1}, {2}, {3}", Finger::Read(page, row + "numberbg/number"),
-                  Finger::Read(page, row + "lvbg/lv"),
-                  Finger::Read(page, row + "nowefficiency/number"),
-                  Finger::Read(page, Format("{0}Button_{1}/content/Text", row, idx)));
+    return Format("{0}: level {1}, {2}, {3}", Finger::Read(checkOutPage, row + "numberbg/number"),
+                  Finger::Read(checkOutPage, row + "lvbg/lv"),
+                  Finger::Read(checkOutPage, row + "nowefficiency/number"),
+                  Finger::Read(checkOutPage, Format("{0}Button_{1}/content/Text", row, idx)));
 }
 
 TEST(CheckOutPage, SellsCountersAndLevels) {
@@ -38,27 +33,29 @@ TEST(CheckOutPage, SellsCountersAndLevels) {
     Finger::TapBuilding(Game::CheckOutCounter);
     ServedCentre::Play(1);
     EXPECT_EQ(Row(0), "1: level 1, 5.00/min, 500");
-    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "1/4");
-    EXPECT_EQ(Finger::Read(page, "info_group/jindutiaobg/content/Text"), "5.00 guests/min");
-    EXPECT_EQ(Finger::Read(page, rows + "casheradd/Button/content/Text"), "10.00K");
-    EXPECT_FALSE(Finger::Find(page, rows + "casher_1")->Active());
+    EXPECT_EQ(Finger::Read(checkOutPage, "info_group/casher/number"), "1/4");
+    EXPECT_EQ(Finger::Read(checkOutPage, "info_group/jindutiaobg/content/Text"), "5.00 guests/min");
+    EXPECT_EQ(Finger::Read(checkOutPage, rows + "casheradd/Button/content/Text"), "10.00K");
+    EXPECT_FALSE(Finger::Find(checkOutPage, rows + "casher_1")->Active());
 
-    Finger::Tap(page, rows + "casheradd/Button");
-    EXPECT_FALSE(CanPress("casheradd/Button")) << "until the answer";
+    Finger::Tap(checkOutPage, rows + "casheradd/Button");
+    EXPECT_FALSE(Finger::CanPress(checkOutPage, rows + "casheradd/Button")) << "until the answer";
     ServedCentre::Play(1);
     EXPECT_EQ(Row(1), "2: level 1, 5.00/min, 500");
-    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "2/4");
-    EXPECT_FALSE(CanPress("casheradd/Button")) << "the next one costs more";
+    EXPECT_EQ(Finger::Read(checkOutPage, "info_group/casher/number"), "2/4");
+    EXPECT_FALSE(Finger::CanPress(checkOutPage, rows + "casheradd/Button"))
+        << "the next one costs more";
 
-    Finger::Tap(page, rows + "casher_1/Button_1");
+    Finger::Tap(checkOutPage, rows + "casher_1/Button_1");
     ServedCentre::Play(1);
     EXPECT_EQ(Row(1), "2: level 2, 5.10/min, 800");
-    EXPECT_FALSE(CanPress("casher_1/Button_1")) << "500 coins are left";
+    EXPECT_FALSE(Finger::CanPress(checkOutPage, rows + "casher_1/Button_1"))
+        << "500 coins are left";
 
     Shot("counters");
 
-    Finger::Tap(page, "Button_close");
-    EXPECT_FALSE(PageMgr::GetPage(page)->isActive());
+    Finger::Tap(checkOutPage, "Button_close");
+    EXPECT_FALSE(PageMgr::GetPage(checkOutPage)->isActive());
 }
 
 // Guests pay and others buy meanwhile, which draws the page anew.
@@ -76,15 +73,15 @@ TEST(CheckOutPage, SellsOneCounterATapHoweverLateTheAnswerIs) {
             return HttpAnswer{centre.server->Answer(path, body), ""};
         },
         2);
-    Finger::Tap(page, rows + "casheradd/Button");
+    Finger::Tap(checkOutPage, rows + "casheradd/Button");
     for (int i = 0; i < 18; ++i) {
         Tessel::MessageManager::GetInstance()->Send(
             Game::MessageCenter::GameMessageDefine::BroadcastFinishModifyCoin);
         ServedCentre::Play(0.1f);
-        ASSERT_FALSE(CanPress("casheradd/Button")) << i;
+        ASSERT_FALSE(Finger::CanPress(checkOutPage, rows + "casheradd/Button")) << i;
     }
     ServedCentre::Play(1);
-    EXPECT_EQ(Finger::Read(page, "info_group/casher/number"), "2/4");
+    EXPECT_EQ(Finger::Read(checkOutPage, "info_group/casher/number"), "2/4");
 }
 
 }

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr char page[] = "UIChest_Bath";
+constexpr char chestPage[] = "UIChest_Bath";
 const std::string offers = "diamondreward/";
 
 void MoveToSecondCentre(Server::Account& account) {
@@ -23,7 +23,7 @@ void MoveToSecondCentre(Server::Account& account) {
     account.player->SetDiamond(1000);
 }
 
-void Open() {
+void OpenChests() {
     Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton");
     ServedCentre::Play(0.5f);
     PageMgr::ClosePage("UILevelUpTips_Bath");
@@ -41,40 +41,40 @@ int Pieces() {
 TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     RegisterPages();
     ServedCentre centre(MoveToSecondCentre);
-    Open();
+    OpenChests();
     Shot("chests");
-    EXPECT_EQ(Finger::Read(page, offers + "Image/title"), "Bronze Gift Box");
-    EXPECT_EQ(Finger::Read(page, offers + "m1xButton/content/Text"), "5.00T");
+    EXPECT_EQ(Finger::Read(chestPage, offers + "Image/title"), "Bronze Gift Box");
+    EXPECT_EQ(Finger::Read(chestPage, offers + "m1xButton/content/Text"), "5.00T");
 
-    Finger::Tap(page, offers + "m1xButton");
+    Finger::Tap(chestPage, offers + "m1xButton");
     ServedCentre::Play(1);
     Shot("chest_one");
-    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "1");
-    EXPECT_FALSE(Finger::CanPress(page, "chestopen/Button")) << "the card turns over";
+    EXPECT_EQ(Finger::Read(chestPage, "chestopen/chestbg/chest/numberbg/number"), "1");
+    EXPECT_FALSE(Finger::CanPress(chestPage, "chestopen/Button")) << "the card turns over";
     ServedCentre::Play(1);
     Shot("chest_one_open");
-    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "0");
-    Finger::Tap(page, "chestopen/Button_re");
+    EXPECT_EQ(Finger::Read(chestPage, "chestopen/chestbg/chest/numberbg/number"), "0");
+    Finger::Tap(chestPage, "chestopen/Button_re");
     ServedCentre::Play(6);
     EXPECT_EQ(BathSave().chestNum, 1) << "a video's chest does not count";
-    Finger::Tap(page, "chestopen/Button");
+    Finger::Tap(chestPage, "chestopen/Button");
     ServedCentre::Play(1);
     EXPECT_EQ(Pieces(), 1);
 
-    Finger::Tap(page, offers + "d10xButton");
+    Finger::Tap(chestPage, offers + "d10xButton");
     ServedCentre::Play(4);
-    EXPECT_EQ(Finger::Read(page, "chestopen/chestbg/chest/numberbg/number"), "8");
+    EXPECT_EQ(Finger::Read(chestPage, "chestopen/chestbg/chest/numberbg/number"), "8");
     Shot("chest_ten_open");
-    Finger::Tap(page, "chestopen/Button");
+    Finger::Tap(chestPage, "chestopen/Button");
     ServedCentre::Play(1);
     Shot("chest_ten");
-    Finger::Tap(page, "chestfinish/okButton");
+    Finger::Tap(chestPage, "chestfinish/okButton");
     ServedCentre::Play(1);
     EXPECT_EQ(Pieces(), 11);
-    EXPECT_FALSE(Finger::CanPress(page, offers + "d10xButton")) << "four are left today";
+    EXPECT_FALSE(Finger::CanPress(chestPage, offers + "d10xButton")) << "four are left today";
     Shot("chests_after");
     const int diamonds = BathSave().GetDiamond().GetInt();
-    Finger::Tap(page, offers + "close");
+    Finger::Tap(chestPage, offers + "close");
     ServedCentre::Refresh();
     EXPECT_EQ(Pieces(), 11);
     EXPECT_EQ(BathSave().GetDiamond().GetInt(), diamonds);
@@ -84,14 +84,14 @@ TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
 TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesWithTheBackKey) {
     RegisterPages();
     ServedCentre centre(MoveToSecondCentre);
-    Open();
+    OpenChests();
     int pieces = 0;
     for (const auto& [offer, seconds] : {std::pair("d1xButton", 2), {"d10xButton", 3}}) {
-        Finger::Tap(page, offers + offer);
+        Finger::Tap(chestPage, offers + offer);
         ServedCentre::Play(float(seconds));
         Input::ReportKey(Key::Escape);
         ServedCentre::Play(1);
-        EXPECT_FALSE(PageMgr::GetPage(page)->isActive());
+        EXPECT_FALSE(PageMgr::GetPage(chestPage)->isActive());
         EXPECT_EQ(Pieces(), pieces += pieces == 0 ? 1 : 10) << offer;
         Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton");
         ServedCentre::Play(0.5f);
@@ -104,16 +104,16 @@ TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesWithTheBackKey) {
 TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
     RegisterPages();
     ServedCentre centre(MoveToSecondCentre);
-    Open();
+    OpenChests();
     centre.Lose("DecorateShow");
     const std::string before = Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText");
     for (const char* offer : {"m10xButton", "d1xButton"}) {
         SCOPED_TRACE(offer);
-        Finger::Tap(page, offers + offer);
-        EXPECT_FALSE(Finger::CanPress(page, offers + offer));
+        Finger::Tap(chestPage, offers + offer);
+        EXPECT_FALSE(Finger::CanPress(chestPage, offers + offer));
         EXPECT_TRUE(Hub().modelDisplay->heldCoins > 0 || Hub().modelDisplay->heldDiamonds > 0);
         ServedCentre::Play(2);
-        EXPECT_TRUE(Finger::CanPress(page, offers + offer));
+        EXPECT_TRUE(Finger::CanPress(chestPage, offers + offer));
         EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"), before);
         EXPECT_EQ(BathSave().GetDiamond().GetInt(), 1000);
     }

@@ -4,6 +4,9 @@
 
 #include <string>
 
+// Beside the bath centre, on its main screen.
+inline const std::string sideButtons = "SetMainShow/UpButtonGroup/";
+
 // The player's finger. It reaches what lies on top, as on a phone.
 class Finger {
 public:

@@ -24,8 +24,6 @@ std::string Step() {
                   GuideManager::Instance().isGuiding() ? "" : " over");
 }
 
-bool IsOpen(const char* page) { return PageMgr::GetPage(page)->isActive(); }
-
 // A player at a stage of the tutorial.
 ServedCentre& Begin(int stage, const char* coins = "4000000", int poolLv = 1) {
     RegisterPages();
@@ -66,7 +64,7 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     PageMgr::ShowPage("UICheckOut_Bath");
     Finger::Tap("UIGuide_Bath", dialogue);
     EXPECT_EQ(Step(), "8-2");
-    EXPECT_FALSE(IsOpen("UICheckOut_Bath"));
+    EXPECT_FALSE(Finger::IsOpen("UICheckOut_Bath"));
 
     const char main[] = "UIMain_Bath";
     Finger::TapAt({float(Screen::Width()) / 2, float(Screen::Height()) / 2});
@@ -74,7 +72,7 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     Finger::Tap(main, "SetMainShow/UpButtonGroup/BuildUpButton");
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
-    EXPECT_TRUE(IsOpen("UICreateService_Bath"));
+    EXPECT_TRUE(Finger::IsOpen("UICreateService_Bath"));
 }
 
 TEST(Guide, WaitsUntilTheIncomeOfTheTimeAwayIsTaken) {
@@ -84,7 +82,7 @@ TEST(Guide, WaitsUntilTheIncomeOfTheTimeAwayIsTaken) {
     PageMgr::ShowPage("UIoffline_Bath", away);
     Finger::Tap("UIGuide_Bath", dialogue);
     ServedCentre::Play(0.5f);
-    EXPECT_TRUE(IsOpen("UIoffline_Bath"));
+    EXPECT_TRUE(Finger::IsOpen("UIoffline_Bath"));
     Finger::Tap("UIoffline_Bath", "Button");
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-2");

@@ -13,12 +13,10 @@ using Game::ZRTHelperManager;
 
 namespace {
 
-const std::string side = "SetMainShow/UpButtonGroup/";
-
 TEST(LevelPage, ListsLevelsUnderWayAndPaid) {
     RegisterPages();
     ServedCentre centre([](Server::Account& account) { account.Earn(130'000); });
-    Finger::Tap("UIMain_Bath", side + "levelUp");
+    Finger::Tap("UIMain_Bath", sideButtons + "levelUp");
     ServedCentre::Play(1);
     EXPECT_TRUE(Finger::IsOpen("UILevelUpTips_Bath")) << "the news come first";
     PageMgr::ClosePage("UILevelUpTips_Bath");
@@ -71,7 +69,7 @@ TEST(BankPage, PaysWhatVideosEarnedTheDayBefore) {
     ServedCentre centre(
         [](Server::Account& account) { account.player->adSplitDiamond.diamondTomorrow = 2500; });
     const char* page = "UIBank_Bath";
-    Finger::Tap("UIMain_Bath", side + "bank");
+    Finger::Tap("UIMain_Bath", sideButtons + "bank");
     ServedCentre::Play(1);
     EXPECT_EQ(Finger::Read(page, "diamondreward/hongbaonum/icon/hongbaobi_num"), "2500");
     EXPECT_EQ(Finger::Read(page, "diamondreward/hongbaonum/bg/Text"), "0.25 yuan");

@@ -19,7 +19,7 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-constexpr char page[] = "UIMain_Bath";
+constexpr char bathPage[] = "UIMain_Bath";
 const std::string buttons = "SetMainShow/UpButtonGroup/";
 
 // The centre with its main screen.
@@ -31,8 +31,8 @@ struct MainScreenTest : testing::Test {
         centre = std::make_unique<ServedCentre>(furnish);
         ServedCentre::Play(0.2f);
     }
-    static bool Shows(const std::string& path) { return Finger::Find(page, path)->Active(); }
-    static std::string Read(const std::string& path) { return Finger::Read(page, path); }
+    static bool Shows(const std::string& path) { return Finger::Find(bathPage, path)->Active(); }
+    static std::string Read(const std::string& path) { return Finger::Read(bathPage, path); }
 };
 
 TEST_F(MainScreenTest, FindsAllItsParts) {
@@ -98,7 +98,8 @@ TEST_F(MainScreenTest, CelebratesEachTaskOnce) {
     reach(1, 6);
     EXPECT_EQ(Read(buttons + "TaskButton/tasktarget"), "6/15");
     EXPECT_FLOAT_EQ(
-        Finger::Find(page, buttons + "TaskButton/bar")->GetComponent<Image>()->fillAmount, 0.4f);
+        Finger::Find(bathPage, buttons + "TaskButton/bar")->GetComponent<Image>()->fillAmount,
+        0.4f);
     EXPECT_FALSE(Shows(badge));
     reach(1, 15);
     EXPECT_TRUE(Shows(badge));
@@ -146,7 +147,7 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
         SCOPED_TRACE(test.page);
         const std::string button = test.button[0] == '/' ? test.button + 1 : buttons + test.button;
         for (bool isBackKey : {false, true}) {
-            Finger::Tap(page, button);
+            Finger::Tap(bathPage, button);
             ServedCentre::Play(1);
             EXPECT_TRUE(Finger::IsOpen(test.page));
             if (isBackKey)
@@ -162,7 +163,7 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
 // It has no place on the screen now, but it works.
 TEST_F(MainScreenTest, TheTreasureHuntOpensOnceADay) {
     Open();
-    Ref<SceneObject> button = Finger::Find(page, buttons + "diamondButton");
+    Ref<SceneObject> button = Finger::Find(bathPage, buttons + "diamondButton");
     EXPECT_FALSE(button->Active());
     button->SetActive(true);
     BathSave().lootData.LastLootRemainTime = 60'000;
@@ -180,7 +181,7 @@ TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
     EXPECT_FALSE(Shows(box));
     ServedCentre::Play(5);
     EXPECT_TRUE(Shows(box));
-    Finger::Tap(page, box + "/QuickmoneyBtn/Icon");
+    Finger::Tap(bathPage, box + "/QuickmoneyBtn/Icon");
     EXPECT_TRUE(PageMgr::GetPage("UIquickmoney_Bath")->isActive());
     ServedCentre::Play(10);
     EXPECT_FALSE(Shows(box)) << "until the page has ended the offer";

@@ -1,6 +1,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/money_effect_pages.h"
 #include "ui/framework/page_mgr.h"
@@ -10,11 +11,6 @@
 #include <gtest/gtest.h>
 
 namespace {
-
-bool IsOpen(const char* page) {
-    const UIPage* found = PageMgr::GetPage(page);
-    return found && found->isActive();
-}
 
 struct Counter {
     int booked = 0;
@@ -54,9 +50,9 @@ TEST(MoneyEffect, BooksEveryAmountOnce) {
             EXPECT_EQ(counter.booked, c.bookedAtOnce);
             ServedCentre::Play(c.seconds - 0.4f, 0.02f);
             EXPECT_EQ(counter.booked, 11);
-            EXPECT_TRUE(IsOpen(c.page));
+            EXPECT_TRUE(Finger::IsOpen(c.page));
             ServedCentre::Play(0.4f, 0.02f);
-            EXPECT_FALSE(IsOpen(c.page));
+            EXPECT_FALSE(Finger::IsOpen(c.page));
         }
     }
 }
@@ -74,7 +70,7 @@ TEST(MoneyEffect, HintsAtTheBankNowAndThen) {
         save.numADTotal = videos;
         PageMgr::ShowPage("UIMoneyEffect2", UIMoneyEffectData());
         ServedCentre::Play(2);
-        EXPECT_EQ(IsOpen("UIMain_Tips_Bath"), hints) << videos << " videos";
+        EXPECT_EQ(Finger::IsOpen("UIMain_Tips_Bath"), hints) << videos << " videos";
     }
 }
 

@@ -11,8 +11,6 @@
 
 namespace {
 
-const std::string side = "SetMainShow/UpButtonGroup/";
-
 // Somebody who comes back after a night and takes all there is to take, with a server that answers
 // at once, late, or only at the second try.
 class RewardDay : public testing::TestWithParam<const char*> {
@@ -90,18 +88,18 @@ TEST_P(RewardDay, EveryAmountAgreesWithTheServer) {
     for (int task = 1; task <= 10; ++task) {
         SCOPED_TRACE(task);
         EXPECT_EQ(Hub().bathPlayerData->taskData.taskId, task);
-        Open(side + "TaskButton", "UItask_Bath");
+        Open(sideButtons + "TaskButton", "UItask_Bath");
         if (task % 2)
             Take("UItask_Bath", "info_group/Button_get", "TaskReward", 2);
         else
             Take("UItask_Bath", "info_group/2xButton", "ADStart", 5);
     }
 
-    Open(side + "SpinButton", "UILuckyWheelPanel_Bath");
+    Open(sideButtons + "SpinButton", "UILuckyWheelPanel_Bath");
     for (int turn = 1; turn <= 6; ++turn) Take("UILuckyWheelPanel_Bath", "ADBtn", "ADFinishEx", 36);
     PageMgr::ClosePage("UILuckyWheelPanel_Bath");
 
-    Open(side + "chestButton", "UIChest_Bath");
+    Open(sideButtons + "chestButton", "UIChest_Bath");
     const char* chest = "UIChest_Bath";
     Take(chest, "diamondreward/m1xButton", "DecorateShow", 3);
     Take(chest, "chestopen/Button_re", "ADStart", 6);

@@ -14,8 +14,6 @@
 
 namespace {
 
-const std::string side = "SetMainShow/UpButtonGroup/";
-
 int Diamonds() { return BathSave().GetDiamond().GetInt(); }
 
 void BeAwayForAnHour(Server::Account& account) {
@@ -115,7 +113,7 @@ TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
 TEST(PromotionPage, PaysDiamondsForSixVideos) {
     RegisterPages();
     ServedCentre centre([](Server::Account& account) { account.bonusVideos = 5; });
-    Finger::Tap("UIMain_Bath", side + "Profit*2Button");
+    Finger::Tap("UIMain_Bath", sideButtons + "Profit*2Button");
     ServedCentre::Play(1);
     const char* page = "UI2xbuff_Bath";
     const std::string reward = "info_groupdown/jindutiaobg/diamondreward/";
@@ -154,10 +152,10 @@ TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {
         for (const char* answer : {"info_group/Button", "info_group/2xButton"}) {
             ServedCentre::Play(float(test.pause), 0.1f);
             PageMgr::ClosePage("UILevelUpTips_Bath");
-            Finger::Tap("UIMain_Bath", side + test.box + test.button);
+            Finger::Tap("UIMain_Bath", sideButtons + test.box + test.button);
             ServedCentre::Play(1);
             EXPECT_TRUE(Finger::IsOpen(test.page));
-            EXPECT_FALSE(Finger::Find("UIMain_Bath", side + test.box)->Active());
+            EXPECT_FALSE(Finger::Find("UIMain_Bath", sideButtons + test.box)->Active());
             if (answer[11] == 'B') Shot(Format("offer{0}", ++shots));
             Finger::Tap(test.page, answer);
             ServedCentre::Play(4);
@@ -189,7 +187,7 @@ TEST(WheelPage, TurnsSixTimesADay) {
     RegisterPages();
     ServedCentre centre;
     const char* page = "UILuckyWheelPanel_Bath";
-    Finger::Tap("UIMain_Bath", side + "SpinButton");
+    Finger::Tap("UIMain_Bath", sideButtons + "SpinButton");
     ServedCentre::Play(1);
     Shot("wheel");
     for (int turn = 1; turn <= 6; ++turn) {
@@ -200,7 +198,7 @@ TEST(WheelPage, TurnsSixTimesADay) {
         if (turn == 2) {
             Finger::Tap(page, "Tittle/CloseButton");  // the prize is booked all the same
             ServedCentre::Play(1);
-            Finger::Tap("UIMain_Bath", side + "SpinButton");
+            Finger::Tap("UIMain_Bath", sideButtons + "SpinButton");
         }
         ServedCentre::Play(4);
         if (turn == 1) Shot("wheel_won");
@@ -210,7 +208,7 @@ TEST(WheelPage, TurnsSixTimesADay) {
     }
     Shot("wheel_empty");
     EXPECT_FALSE(Finger::Find(page, "ADBtn")->Active());
-    EXPECT_EQ(Finger::Read("UIMain_Bath", side + "SpinButton/TipsRed/Text1"), "0");
+    EXPECT_EQ(Finger::Read("UIMain_Bath", sideButtons + "SpinButton/TipsRed/Text1"), "0");
     const int diamonds = Diamonds();
     ServedCentre::Refresh();
     EXPECT_EQ(Diamonds(), diamonds);

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr char page[] = "UIServiceUpgrade_Bath";
+constexpr char upgradePage[] = "UIServiceUpgrade_Bath";
 
 // Where a building is on the screen, in shares of it from the lower left corner.
 Vector3 PlaceOf(int building) {
@@ -33,17 +33,17 @@ TEST(RoomView, ARoomStandsAboveItsPageUntilItCloses) {
     Finger::TapBuilding(1003);
     const EasyCameraMove::View before = EasyCameraMove::GetInstance()->CurrentView();
     ServedCentre::Play(3);
-    ASSERT_TRUE(Finger::IsOpen(page));
+    ASSERT_TRUE(Finger::IsOpen(upgradePage));
     EXPECT_TRUE(IsAbovePage(1003));
     EXPECT_LT(EasyCameraMove::GetInstance()->CurrentView().size, before.size) << "and close";
     EXPECT_FALSE(HasSideButtons());
     Shot("room");
 
-    Finger::Tap(page, "table/nextButton");
+    Finger::Tap(upgradePage, "table/nextButton");
     ServedCentre::Play(3);
     EXPECT_TRUE(IsAbovePage(1004));
 
-    Finger::Tap(page, "Button_close");
+    Finger::Tap(upgradePage, "Button_close");
     EXPECT_TRUE(HasSideButtons());
     ServedCentre::Play(3);
     const EasyCameraMove::View after = EasyCameraMove::GetInstance()->CurrentView();

@@ -9,18 +9,13 @@
 
 namespace {
 
-constexpr char page[] = "UIServiceUpgrade_Bath";
+constexpr char servicePage[] = "UIServiceUpgrade_Bath";
 
-std::string Read(const std::string& path) { return Finger::Read(page, path); }
-
-bool CanPress(const std::string& path) {
-    Ref<SceneObject> button = Finger::Find(page, path);
-    return button->Active() && button->GetComponent<Button>()->interactable;
-}
+std::string Read(const std::string& path) { return Finger::Read(servicePage, path); }
 
 void Buy(const std::string& button) {
-    Finger::Tap(page, "upgrade_group/" + button);
-    EXPECT_FALSE(CanPress("upgrade_group/" + button)) << "until the answer";
+    Finger::Tap(servicePage, "upgrade_group/" + button);
+    EXPECT_FALSE(Finger::CanPress(servicePage, "upgrade_group/" + button)) << "until the answer";
     ServedCentre::Play(1);
 }
 
@@ -40,7 +35,7 @@ TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
         account.player->SetCoin(200'000);
     });
     RegisterPages();
-    PageMgr::ShowPage(page, 1003);
+    PageMgr::ShowPage(servicePage, 1003);
     EXPECT_EQ(Read("title"), "Shower Room");
     EXPECT_EQ(Service(), "200 1/5 30.00/min, 1 of 25, 200 100.00K 17.99K");
 
@@ -48,7 +43,8 @@ TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
     EXPECT_EQ(Service(), "220 1/5 30.00/min, 2 of 25, 211 100.00K 17.99K");
     Buy("seat_up/Button");
     EXPECT_EQ(Service(), "220 2/5 30.00/min, 2 of 25, 211 50.00M 17.99K");
-    EXPECT_FALSE(CanPress("upgrade_group/seat_up/Button")) << "the next one costs more";
+    EXPECT_FALSE(Finger::CanPress(servicePage, "upgrade_group/seat_up/Button"))
+        << "the next one costs more";
     Buy("efficiency_up/Button");
     EXPECT_EQ(Service(), "220 2/5 31.50/min, 2 of 25, 211 50.00M 32.39K");
 
@@ -61,24 +57,25 @@ TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
 TEST(ServicePage, OffersWhatCanBePaid) {
     ServedCentre centre([](Server::Account& account) { account.player->SetCoin(199); });
     RegisterPages();
-    PageMgr::ShowPage(page, 1003);
-    EXPECT_FALSE(CanPress("upgrade_group/price_up/Button"));
-    EXPECT_FALSE(CanPress("upgrade_group/price_up/Buttonmax"));
+    PageMgr::ShowPage(servicePage, 1003);
+    EXPECT_FALSE(Finger::CanPress(servicePage, "upgrade_group/price_up/Button"));
+    EXPECT_FALSE(Finger::CanPress(servicePage, "upgrade_group/price_up/Buttonmax"));
     EXPECT_EQ(Read("upgrade_group/price_up/Buttonmax/Text/Text"), "⏫ To Lv 2");
-    EXPECT_FALSE(CanPress("table/previousButton")) << "there is one service only";
-    EXPECT_FALSE(CanPress("table/nextButton"));
+    EXPECT_FALSE(Finger::CanPress(servicePage, "table/previousButton"))
+        << "there is one service only";
+    EXPECT_FALSE(Finger::CanPress(servicePage, "table/nextButton"));
 }
 
 TEST(ServicePage, LeadsFromServiceToService) {
     ServedCentre centre(
         [](Server::Account& account) { account.player->GetBathStageData().AddService(1004); });
     RegisterPages();
-    PageMgr::ShowPage(page, 1003);
-    EXPECT_FALSE(CanPress("table/previousButton"));
-    Finger::Tap(page, "table/nextButton");
+    PageMgr::ShowPage(servicePage, 1003);
+    EXPECT_FALSE(Finger::CanPress(servicePage, "table/previousButton"));
+    Finger::Tap(servicePage, "table/nextButton");
     EXPECT_EQ(Read("title"), "Scrub Room");
-    EXPECT_FALSE(CanPress("table/nextButton"));
-    Finger::Tap(page, "table/previousButton");
+    EXPECT_FALSE(Finger::CanPress(servicePage, "table/nextButton"));
+    Finger::Tap(servicePage, "table/previousButton");
     EXPECT_EQ(Read("title"), "Shower Room");
 }
 
@@ -87,12 +84,12 @@ TEST(ServicePage, ShowsWhatComesNext) {
         account.player->GetBathStageData().GetService(1003)->inComeLv = 60;
     });
     RegisterPages();
-    PageMgr::ShowPage(page, 1003);
-    Finger::Tap(page, "info_group/Button_info");
+    PageMgr::ShowPage(servicePage, 1003);
+    Finger::Tap(servicePage, "info_group/Button_info");
     Shot("level_list");
     EXPECT_EQ(Read("level_list/bg/title"), "Big profit boost at Lv. 75");
     const std::string bands = "level_list/bg/Scroll View/Viewport/Content/";
-    Ref<SceneObject> list = Finger::Find(page, bands + "iconbg1")->Parent();
+    Ref<SceneObject> list = Finger::Find(servicePage, bands + "iconbg1")->Parent();
     EXPECT_EQ(list->ChildCount(), 1 + 24);
     struct Band {
         int number;
@@ -114,7 +111,7 @@ TEST(ServicePage, ShowsWhatComesNext) {
         EXPECT_EQ(cell->Child("getbg")->Active(), band.isAhead) << band.lv;
     }
     Finger::TapAt({10, 1200});
-    EXPECT_FALSE(Finger::Find(page, "level_list")->Active()) << "a tap beside it closes it";
+    EXPECT_FALSE(Finger::Find(servicePage, "level_list")->Active()) << "a tap beside it closes it";
 }
 
 }

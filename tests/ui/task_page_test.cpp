@@ -12,18 +12,18 @@
 
 namespace {
 
-constexpr char page[] = "UItask_Bath";
+constexpr char taskPage[] = "UItask_Bath";
 const std::string group = "info_group/";
 
-void Open() {
+void OpenTask() {
     Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/TaskButton");
     ServedCentre::Play(0.5f);
 }
 
 std::string Task() {
-    return Format("{0}: {1} for {2}", Finger::Read(page, group + "tasktitle"),
-                  Finger::Read(page, group + "jindutiaobg/profitnumber"),
-                  Finger::Read(page, group + "content_reward/Text"));
+    return Format("{0}: {1} for {2}", Finger::Read(taskPage, group + "tasktitle"),
+                  Finger::Read(taskPage, group + "jindutiaobg/profitnumber"),
+                  Finger::Read(taskPage, group + "content_reward/Text"));
 }
 
 TEST(TaskPage, PaysForAFinishedTask) {
@@ -33,36 +33,36 @@ TEST(TaskPage, PaysForAFinishedTask) {
         account.player->GetBathStageData().bathHouse->cdLv = 5;
         account.player->SetCoin(1000);
     });
-    Open();
+    OpenTask();
     EXPECT_EQ(Task(), "Shower Room Prices Lv. 15: 15/15 for 3.00K");
-    EXPECT_FALSE(Finger::CanPress(page, group + "Button_go"));
+    EXPECT_FALSE(Finger::CanPress(taskPage, group + "Button_go"));
     Shot("task_done");
 
     centre.Lose("TaskReward");
-    Finger::Tap(page, group + "Button_get");
-    EXPECT_FALSE(Finger::CanPress(page, group + "Button_get")) << "until the answer";
+    Finger::Tap(taskPage, group + "Button_get");
+    EXPECT_FALSE(Finger::CanPress(taskPage, group + "Button_get")) << "until the answer";
     ServedCentre::Play(1);
-    EXPECT_TRUE(Finger::CanPress(page, group + "Button_get")) << "it can be tried again";
+    EXPECT_TRUE(Finger::CanPress(taskPage, group + "Button_get")) << "it can be tried again";
     centre.Lose("");
-    Finger::Tap(page, group + "Button_get");
+    Finger::Tap(taskPage, group + "Button_get");
     ServedCentre::Play(1);
-    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_FALSE(Finger::IsOpen(taskPage));
     Shot("task_paid");
     ServedCentre::Refresh();
     EXPECT_EQ(ServedCentre::Coins(), "4000");
     EXPECT_EQ(centre.ServerCoins(), "4000");
 
-    Open();
+    OpenTask();
     EXPECT_EQ(Task(), "Pool Lv. 5: 5/5 for 5.00K");
     centre.Lose("ADStart");
-    Finger::Tap(page, group + "2xButton");
-    EXPECT_FALSE(Finger::CanPress(page, group + "2xButton"));
+    Finger::Tap(taskPage, group + "2xButton");
+    EXPECT_FALSE(Finger::CanPress(taskPage, group + "2xButton"));
     ServedCentre::Play(1);
-    EXPECT_TRUE(Finger::CanPress(page, group + "2xButton")) << "it can be tried again";
+    EXPECT_TRUE(Finger::CanPress(taskPage, group + "2xButton")) << "it can be tried again";
     centre.Lose("");
-    Finger::Tap(page, group + "2xButton");
+    Finger::Tap(taskPage, group + "2xButton");
     ServedCentre::Play(4);
-    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_FALSE(Finger::IsOpen(taskPage));
     ServedCentre::Refresh();
     EXPECT_EQ(ServedCentre::Coins(), "14000");
     EXPECT_EQ(centre.ServerCoins(), "14000");
@@ -78,10 +78,10 @@ TEST(TaskPage, TheLastTaskLeavesNoCardBehind) {
         account.player->GetBathStageData().GetService(1014)->inComeLv = 5000;
         account.player->taskData.taskId = 65;
     });
-    Open();
-    Finger::Tap(page, group + "Button_get");
+    OpenTask();
+    Finger::Tap(taskPage, group + "Button_get");
     ServedCentre::Play(1);
-    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_FALSE(Finger::IsOpen(taskPage));
     EXPECT_FALSE(Finger::Find("UIMain_Bath", "SetMainShow/UpButtonGroup/TaskButton")->Active());
     ServedCentre::Refresh();
     ServedCentre::Ask(Game::MessageCenter::GameMessageDefine::UpgradeServiceIncomeFeeLv, 1003);
@@ -110,19 +110,19 @@ TEST(TaskPage, LeadsToWhereATaskGoesOn) {
         Game::GlobalData::BathPlayerData& save =
             *Game::GlobalData::GlobalDataManager::GetInstance()->bathPlayerData;
         save.taskData = {test.taskID, 0};
-        PageMgr::ShowPage(page);
+        PageMgr::ShowPage(taskPage);
         const Vector3 before = SeenPlace();
         Shot("task");
-        EXPECT_EQ(Finger::CanPress(page, group + "Button_go"), test.page != nullptr);
+        EXPECT_EQ(Finger::CanPress(taskPage, group + "Button_go"), test.page != nullptr);
         if (test.page) {
-            Finger::Tap(page, group + "Button_go");
+            Finger::Tap(taskPage, group + "Button_go");
             ServedCentre::Play(4);
             EXPECT_TRUE(Finger::IsOpen(test.page));
             Finger::Tap(test.page, "Button_close");
             ServedCentre::Play(2);
             EXPECT_LT((SeenPlace() - before).Length(), 0.1f) << "the view comes back";
         }
-        PageMgr::ClosePage(page);
+        PageMgr::ClosePage(taskPage);
     }
 }
 

@@ -6,13 +6,15 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
-constexpr char page[] = "UINewIdleUIMainPage";
+constexpr char zooMainPage[] = "UINewIdleUIMainPage";
 const std::string offer = "SetMainShow/LowerButtonGroup/LvUpGroup/";
 
 class ZooMainPageTest : public PlayedZoo {
 protected:
-    std::string Read(const std::string& path) { return Finger::Read(page, path); }
-    bool IsShown(const std::string& path) { return Finger::Find(page, path)->ActiveInScene(); }
+    std::string Read(const std::string& path) { return Finger::Read(zooMainPage, path); }
+    bool IsShown(const std::string& path) {
+        return Finger::Find(zooMainPage, path)->ActiveInScene();
+    }
     int Level() { return zoo->Save().penguinLittleZooModuleDatas[0].level; }
 };
 
@@ -21,7 +23,7 @@ TEST_F(ZooMainPageTest, SellsTheNextLevel) {
     EXPECT_EQ(Read(offer + "Text_1"), "White Tiger");
     EXPECT_EQ(Read(offer + "LvText"), "1");
     const BigInt coins = zoo->Coins();
-    Finger::Tap(page, button);
+    Finger::Tap(zooMainPage, button);
     EXPECT_EQ(Level(), 2);
     EXPECT_EQ(Read(offer + "LvText"), "2");
     EXPECT_LT(zoo->Coins(), coins);
@@ -29,7 +31,7 @@ TEST_F(ZooMainPageTest, SellsTheNextLevel) {
               zoo->Save().playerCoin.GetCoinByScene(0)->coinShow);
 
     GiveCoins(1'000'000);
-    const Ui::Area area = Ui::AreaOf(*Finger::Find(page, button));
+    const Ui::Area area = Ui::AreaOf(*Finger::Find(zooMainPage, button));
     Finger::Press((area.low + area.high) * 0.5f);
     zoo->Play(0.45);
     EXPECT_EQ(Level(), 2) << "a hold begins after half a second";
@@ -41,17 +43,17 @@ TEST_F(ZooMainPageTest, SellsTheNextLevel) {
     EXPECT_LE(Level(), atLast + 1);
 
     GiveCoins(-zoo->Coins());
-    EXPECT_FALSE(Finger::CanPress(page, button));
+    EXPECT_FALSE(Finger::CanPress(zooMainPage, button));
     EXPECT_FALSE(IsShown(button + "/TipsRed"));
 }
 
 TEST_F(ZooMainPageTest, ItsButtonsGoWhileAnotherPageIsOpen) {
-    Tessel::MessageString::Send(ID::UIMessage_ActiveButHidePart, page);
+    Tessel::MessageString::Send(ID::UIMessage_ActiveButHidePart, zooMainPage);
     zoo->Play(0.05);
     EXPECT_FALSE(IsShown("SetMainShow"));
     EXPECT_TRUE(IsShown("MoneyGroup"));
     zoo->Save().isNewGuide = true;
-    Tessel::MessageString::Send(ID::UIMessage_ActiveButShowPart, page);
+    Tessel::MessageString::Send(ID::UIMessage_ActiveButShowPart, zooMainPage);
     zoo->Play(0.05);
     EXPECT_TRUE(IsShown("SetMainShow"));
     EXPECT_FALSE(IsShown("SetMainShow/OwnButtonGroup")) << "new players have enough to look at";
@@ -79,7 +81,7 @@ TEST_F(ZooMainPageTest, TheBackKeyAsksWhetherToLeave) {
     EXPECT_TRUE(Finger::IsOpen("UIQuitGamePage"));
     back();
     EXPECT_FALSE(Finger::IsOpen("UIQuitGamePage"));
-    EXPECT_TRUE(Finger::IsOpen(page));
+    EXPECT_TRUE(Finger::IsOpen(zooMainPage));
     zoo->Save().isNewGuide = true;
     back();
     EXPECT_FALSE(Finger::IsOpen("UIQuitGamePage"));

@@ -8,7 +8,7 @@ namespace {
 using namespace Game::MessageCenter;
 using ID = GameMessageDefine;
 
-constexpr char page[] = "UIMapPage", unlockPage[] = "UISceneUnlockPage";
+constexpr char mapPage[] = "UIMapPage", unlockPage[] = "UISceneUnlockPage";
 
 std::string Piece(int scene) {
     return Format("MapBg/SceneGroup_{0}/Scene_{1}", scene / 5 + 1, scene);
@@ -25,7 +25,7 @@ protected:
         Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/MapButton");
         zoo->Play(0.1);
     }
-    bool IsShown(const std::string& path) { return Finger::Find(page, path)->ActiveInScene(); }
+    bool IsShown(const std::string& path) { return Finger::Find(mapPage, path)->ActiveInScene(); }
 };
 
 TEST_F(ZooMapTest, ShowsWhatIsOpenNewOrLocked) {
@@ -43,23 +43,23 @@ TEST_F(ZooMapTest, ShowsWhatIsOpenNewOrLocked) {
                            {5, false, false, false}}) {
         EXPECT_EQ(IsShown(Piece(is.scene) + "/LockIcon"), is.isLocked) << is.scene;
         EXPECT_EQ(IsShown(Piece(is.scene) + "/MapName"), is.isNamed) << is.scene;
-        EXPECT_EQ(Finger::Find(page, Piece(is.scene) + "/TipsBubbleNode")->ChildCount() > 0,
+        EXPECT_EQ(Finger::Find(mapPage, Piece(is.scene) + "/TipsBubbleNode")->ChildCount() > 0,
                   is.isNew || is.scene == 0)
             << is.scene;
     }
     EXPECT_FALSE(IsShown("MapBg/SceneGroup_1/BigLock"));
     EXPECT_TRUE(IsShown("MapBg/SceneGroup_2/BigLock"));
-    EXPECT_EQ(Finger::Read(page, "MapBg/SceneGroup_2/BigLock/StarBg/StarNum"), "491");
+    EXPECT_EQ(Finger::Read(mapPage, "MapBg/SceneGroup_2/BigLock/StarBg/StarNum"), "491");
     EXPECT_FALSE(IsShown("MapBg/MoneyGroup/Money_1/MText")) << "it would say 0";
 
-    Finger::Tap(page, Piece(0));
+    Finger::Tap(mapPage, Piece(0));
     zoo->Play(1);
     Shot("map_hint");
-    EXPECT_EQ(Finger::Read(page, "SceneInfo/NameText"), "Island 1");
+    EXPECT_EQ(Finger::Read(mapPage, "SceneInfo/NameText"), "Island 1");
     EXPECT_FALSE(IsShown("MapBg/GetIntoButton")) << "the player is there";
     zoo->Play(3);
     EXPECT_FALSE(IsShown("SceneInfo"));
-    Finger::Tap(page, "MapBg/CloseButton");
+    Finger::Tap(mapPage, "MapBg/CloseButton");
     EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene());
 }
 
@@ -67,7 +67,7 @@ TEST_F(ZooMapTest, ANewSceneIsLookedAtBeforeThePlayerGoesThere) {
     auto* map = Game::WorldMapModel::GetInstance();
     GiveStars(40);
     Open();
-    Finger::Tap(page, Piece(1));
+    Finger::Tap(mapPage, Piece(1));
     zoo->Play(0.5);
     Shot("map_unlock");
     EXPECT_EQ(Finger::Read(unlockPage, "ReceiveBg/SortCanvas/NameText"), "Island 2");
@@ -75,31 +75,31 @@ TEST_F(ZooMapTest, ANewSceneIsLookedAtBeforeThePlayerGoesThere) {
     Input::ReportKey(Key::Escape);
     zoo->Play(0.1);
     EXPECT_FALSE(Finger::IsOpen(unlockPage));
-    EXPECT_FALSE(Finger::IsOpen(page)) << "the player goes there at once";
+    EXPECT_FALSE(Finger::IsOpen(mapPage)) << "the player goes there at once";
     EXPECT_EQ(map->GetSceneState(1)->browsed, 0);
     zoo->Play(3);
 
     Open();
-    Finger::Tap(page, Piece(1));
+    Finger::Tap(mapPage, Piece(1));
     Finger::Tap(unlockPage, "ReceiveBg/SortCanvas/CloseButton");
     EXPECT_EQ(map->GetSceneState(1)->browsed, 1);
-    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_FALSE(Finger::IsOpen(mapPage));
     EXPECT_EQ(zoo->Save().currSceneID, 0) << "only the first island receives guests";
     zoo->Play(3);
 
     Open();
-    EXPECT_EQ(Finger::Find(page, Piece(1) + "/TipsBubbleNode")->ChildCount(), 0);
+    EXPECT_EQ(Finger::Find(mapPage, Piece(1) + "/TipsBubbleNode")->ChildCount(), 0);
     EXPECT_FALSE(IsShown(Piece(1) + "/LockIcon"));
-    Finger::Tap(page, Piece(1));
+    Finger::Tap(mapPage, Piece(1));
     zoo->Play(0.5);
     Shot("map_enter");
-    Finger::Tap(page, "MapBg/GetIntoButton");
-    EXPECT_FALSE(Finger::IsOpen(page));
+    Finger::Tap(mapPage, "MapBg/GetIntoButton");
+    EXPECT_FALSE(Finger::IsOpen(mapPage));
 }
 
 TEST_F(ZooMapTest, CoinsRiseFromScenesThatEarnedSome) {
     Open();
-    const Ref<SceneObject> anchor = Finger::Find(page, Piece(3) + "/TipsBubbleNode");
+    const Ref<SceneObject> anchor = Finger::Find(mapPage, Piece(3) + "/TipsBubbleNode");
     BroadcastLeaveSceneCoin::PreSend().AddSceneCoin(3, 12'345);
     BroadcastLeaveSceneCoin::Send();
     zoo->Play(0.3);

@@ -9,7 +9,7 @@
 #include <set>
 
 // What pages are shown with that need it.
-static std::any DataFor(const std::string& page) {
+static std::any ZooDataFor(const std::string& page) {
     const std::map<std::string, std::any> data = {
         {"UIMoneyEffect_Heart", UIMoneyEffectData()},
         {"UINewIdleBuildPage", 1001},
@@ -43,7 +43,7 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
         if (std::set<std::string>{"UINewIdleUIMainPage", "UINewIdieGuidePage", "UILoading"}
                 .contains(*name))
             continue;
-        PageMgr::ShowPage(*name, DataFor(*name));
+        PageMgr::ShowPage(*name, ZooDataFor(*name));
         zoo->Play(1);
         Shot(*name);
         const UIPage* page = PageMgr::GetPage(*name);
@@ -67,7 +67,7 @@ TEST(ZooPages, OpenWithoutAnyRowThatIsNotNeeded) {
         const std::vector<std::string> names = PageMgr::RegisteredPages();
         for (auto name = std::ranges::find(names, "UIMoneyEffect_Heart"); name != names.end();
              ++name) {
-            PageMgr::ShowPage(*name, DataFor(*name));
+            PageMgr::ShowPage(*name, ZooDataFor(*name));
             zoo.Play(0.1);
             PageMgr::ClosePage(*name);
         }

@@ -14,17 +14,16 @@
 using Game::ADType_Enum;
 using Game::RewardVideo;
 
-static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
 static Game::GlobalData::LootData& Loot() { return Hub().bathPlayerData->lootData; }
 
 // The chance of the next doubling, after so many of the day.
 static float Chance(int lootIndex) {
     switch (lootIndex) {
         case 0: return 1;
-        case 1: return Global().daily_diamond_probability2;
-        case 2: return Global().daily_diamond_probability3;
-        case 3: return Global().daily_diamond_probability4;
-        case 4: return float(Global().daily_diamond_probability5);
+        case 1: return BathConstants().daily_diamond_probability2;
+        case 2: return BathConstants().daily_diamond_probability3;
+        case 3: return BathConstants().daily_diamond_probability4;
+        case 4: return float(BathConstants().daily_diamond_probability5);
         default: return 0;
     }
 }
@@ -48,8 +47,8 @@ void UIdiamond_Bath::Awake(Ref<SceneObject> view) {
 
 void UIdiamond_Bath::Refresh() {
     const int doublings = std::max(Loot().lootIndex, 0);
-    lootRewardNum = Global().daily_diamond_number *
-                    int(std::pow(float(Global().daily_diamond_multiple), float(doublings)));
+    lootRewardNum = BathConstants().daily_diamond_number *
+                    int(std::pow(float(BathConstants().daily_diamond_multiple), float(doublings)));
     nextLootProbability = Chance(doublings);
     EffectDiamondNum->SetActive(false);
     TxtDiamondNum->SetContent(std::to_string(lootRewardNum));
@@ -82,7 +81,7 @@ void UIdiamond_Bath::Draw() {
     const bool isWon = Random::Range(0.0f, 1.0f) <= nextLootProbability;
     if (isWon) {
         nextLootProbability = Chance(++Loot().lootIndex);
-        lootRewardNum *= Global().daily_diamond_multiple;
+        lootRewardNum *= BathConstants().daily_diamond_multiple;
         CountUp(std::to_string(lootRewardNum));
     }
     ShowOffer(isWon);

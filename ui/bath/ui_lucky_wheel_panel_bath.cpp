@@ -27,7 +27,7 @@ using namespace Game::ServerMessage;
 using Tessel::Math_F;
 using Tessel::MinerBigInt;
 
-static constexpr int slots = 6;  // and as many turns a day
+static constexpr int prizes = 6;  // and as many turns a day
 static constexpr int Coins = 0;  // kinds of prizes; the others are diamonds
 
 static const Config::bath_spinCell& Row(int slot) {
@@ -39,7 +39,7 @@ static bool Has(int slot) { return Config::bath_spinConfig::getInstace().getCell
 
 // Where the wheel stops to show a slot, in degrees; never close to the next one.
 static int AngleOf(int slot) {
-    constexpr int width = 360 / slots, margin = 2;
+    constexpr int width = 360 / prizes, margin = 2;
     const int middle = (slot - 1) * width;
     const int angle = Random::Range(middle - width / 2 + margin, middle + width / 2 - margin);
     return slot == 1 && angle <= 0 ? angle + 360 : angle;
@@ -50,7 +50,7 @@ void UILuckyWheelPanel_Bath::Awake(Ref<SceneObject> view) {
     BindClose("Tittle/CloseButton");
     BtnStart = RegistBtnAndClick("YesBtn", [this] { OnClickStart(); });
     BtnAD = RegistBtnAndClick("ADBtn", [this] { OnClickAD(); });
-    for (int slot = 1; slot <= slots; ++slot)
+    for (int slot = 1; slot <= prizes; ++slot)
         TxtWheelReward.push_back(
             RegistCompent<Text>(Format("wheel/RotateImg/Image{0}/Icon/Text", slot)));
     TxtRemainADTimes = RegistCompent<Text>("times");
@@ -71,7 +71,7 @@ void UILuckyWheelPanel_Bath::Active() {
     ShowTablePrizes();
     QueueForScene<S2C_LuckWheelShow>(C2S_LuckWheelShow(), [this](int,
                                                                  const S2C_LuckWheelShow& reply) {
-        if (reply.rewardShow.size() != slots || !std::ranges::all_of(reply.rewardShow, IsAmount))
+        if (reply.rewardShow.size() != prizes || !std::ranges::all_of(reply.rewardShow, IsAmount))
             return Log::Error("the server shows no six prizes");
         alreadyGot = reply.alreadyGot;
         rewardShow = reply.rewardShow;
@@ -82,14 +82,14 @@ void UILuckyWheelPanel_Bath::Active() {
 
 void UILuckyWheelPanel_Bath::ShowTablePrizes() {
     const BigInt income = Hub().modelCommond->inComePerMin.GetBigInt();
-    for (int slot = 1; slot <= slots; ++slot)
+    for (int slot = 1; slot <= prizes; ++slot)
         TxtWheelReward[std::size_t(slot - 1)]->SetContent(
             Row(slot).id == Coins ? MinerBigInt::ToDisplay(BigInt(income * Row(slot).spin_time))
                                   : std::to_string(Row(slot).spin_time));
 }
 
 void UILuckyWheelPanel_Bath::Refresh() {
-    for (int slot = 1; slot <= slots; ++slot) {
+    for (int slot = 1; slot <= prizes; ++slot) {
         Marker(slot)->SetActive(std::ranges::count(alreadyGot, slot));
         if (rewardShow.empty()) continue;
         TxtWheelReward[std::size_t(slot - 1)]->SetContent(
@@ -104,7 +104,7 @@ BigInt UILuckyWheelPanel_Bath::Prize(int slot) const {
 }
 
 int UILuckyWheelPanel_Bath::TurnsLeft() const {
-    return std::max(slots - int(alreadyGot.size()) - currOpenUsed, 0);
+    return std::max(prizes - int(alreadyGot.size()) - currOpenUsed, 0);
 }
 
 // Turns without a video are those that the save has left.

@@ -17,8 +17,6 @@ using Game::BathSceneEffectTagManager;
 using Game::BuffType;
 using Tessel::Math_F;
 
-static const Config::bath_globalConfig& Global() { return Config::bath_globalConfig::getInstace(); }
-
 // What offers differ in.
 struct OfferKind {
     ADType_Enum type;
@@ -31,15 +29,15 @@ struct OfferKind {
 
 // Who took many investments gets fewer offers.
 static int QuickMoneyPause() {
-    return BathSave().numADQuickMoney > Global().quickmoney_times_excess
-               ? Global().quickmoney_cdtime_excess
-               : Global().quickmoney_cdtime;
+    return BathSave().numADQuickMoney > BathConstants().quickmoney_times_excess
+               ? BathConstants().quickmoney_cdtime_excess
+               : BathConstants().quickmoney_cdtime;
 }
 
 static bool IsThereRoom() {
     const auto& house = *Hub().modelBathHouseS->GetModel();
     return float(house.currServiceQueue) / float(house.maxServiceQueue) <
-               Global().keliuliangpercent &&
+               BathConstants().keliuliangpercent &&
            BathSave().buffData.buffRatioPassengerMul <= 1;
 }
 
@@ -47,9 +45,9 @@ static const OfferKind offerKinds[] = {
     {ADType_Enum::QuickMoney, "QuickMoney", "QuickmoneyBtn", "UIquickmoney_Bath", QuickMoneyPause,
      [] { return true; }},
     {ADType_Enum::CDSpeedAdd, "speed", "speedBtn", "UIspeed_Bath",
-     [] { return Global().speed_cdtime; }, [] { return true; }},
+     [] { return BathConstants().speed_cdtime; }, [] { return true; }},
     {ADType_Enum::PassengersAD, "keliuliang", "keliuliangBtn", "UIpassengers_Bath",
-     [] { return Global().keliuliangtime; }, IsThereRoom},
+     [] { return BathConstants().keliuliangtime; }, IsThereRoom},
 };
 
 void UIMain_Bath::BindOffers() {
@@ -122,7 +120,7 @@ void UIMain_Bath::OnADPlayEnd(Tessel::MessageInt& message) {
 
 void UIMain_Bath::OnRewardADFinish(Tessel::MessageInt& message) {
     if (message.val != int(ADType_Enum::LuckyWheelAD)) return;
-    spinWheelCDTime = Global().spin_cdtime * 1000;
+    spinWheelCDTime = BathConstants().spin_cdtime * 1000;
     SetWheelRemianNumFromLocal();
 }
 

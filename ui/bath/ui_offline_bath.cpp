@@ -15,7 +15,7 @@ using namespace Game;
 using namespace Game::ServerMessage;
 using Tessel::MinerBigInt;
 
-static constexpr char waitPage[] = "UIWaitAd_Bath";
+static constexpr char videoPage[] = "UIWaitAd_Bath";
 static constexpr ADType_Enum video = ADType_Enum::OfflineReward;
 
 void UIoffline_Bath::Awake(Ref<SceneObject> view) {
@@ -48,14 +48,14 @@ void UIoffline_Bath::Hide() {
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
     RewardVideo::PlayDirectly(video, [this](bool isWatched) {
-        if (!isWatched) return PageMgr::ClosePage(waitPage);
+        if (!isWatched) return PageMgr::ClosePage(videoPage);
         PushToQueue([this] { C2S_OfflineReward(int(video)); });
     });
 }
 
 void UIoffline_Bath::C2S_OfflineReward(int adID) {
     if (!ZRTHelperManager::GetInstance()->isOffline) {
-        PageMgr::ClosePage(waitPage);
+        PageMgr::ClosePage(videoPage);
         return FreeQueue();
     }
     C2S_OfflineRewardEx request;
@@ -69,11 +69,11 @@ void UIoffline_Bath::C2S_OfflineReward(int adID) {
     request.SignatureEx();
     AskForScene<Reply>(
         request, [this](int, const Reply& reply) { OnPaid(reply); },
-        [](int, const auto&) { PageMgr::ClosePage(waitPage); });
+        [](int, const auto&) { PageMgr::ClosePage(videoPage); });
 }
 
 void UIoffline_Bath::OnPaid(const Reply& reply) {
-    PageMgr::ClosePage(waitPage);
+    PageMgr::ClosePage(videoPage);
     Hub().bathPlayerData->numADQuickMoney = reply.numADQuickMoney;
     Hub().bathPlayerData->numADTotal = reply.numADTotal;
     if (reply.adID == -1) return;

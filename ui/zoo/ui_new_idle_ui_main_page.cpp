@@ -32,7 +32,7 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 static constexpr float slowest = 0.2f;  // seconds between two levels of a held button
 static const std::string upperButtons = "SetMainShow/UpButtonGroup/";
-static const std::string offer = "SetMainShow/LowerButtonGroup/LvUpGroup/";
+static const std::string upgrade = "SetMainShow/LowerButtonGroup/LvUpGroup/";
 
 static UIMoneyEffectData FlightTo(Ref<Text> counter, MoneyType type) {
     Ui::Arrange();
@@ -84,14 +84,14 @@ void UINewIdleUIMainPage::Awake(Ref<SceneObject> view) {
     RegistBtnAndClick("SetMainShow/OwnButtonGroup/CollectButton", [] { OpenCollection(); });
     RegistBtnAndClick("SetMainShow/OwnButtonGroup/CrossRoadButton", [] { PlayCrossRoad(); });
 
-    upgradeIcon = RegistCompent<Image>(offer + "IconBg");
-    upgradeName = RegistCompent<Text>(offer + "Text_1");
-    upgradeLevel = RegistCompent<Text>(offer + "LvText");
-    upgradeGain = RegistCompent<Text>(offer + "Text_3");
-    upgradePrice = RegistCompent<Text>(offer + "LvUpButton/Text_2");
+    upgradeIcon = RegistCompent<Image>(upgrade + "IconBg");
+    upgradeName = RegistCompent<Text>(upgrade + "Text_1");
+    upgradeLevel = RegistCompent<Text>(upgrade + "LvText");
+    upgradeGain = RegistCompent<Text>(upgrade + "Text_3");
+    upgradePrice = RegistCompent<Text>(upgrade + "LvUpButton/Text_2");
     lvUpButton = RegistBtnAndClick(
-        offer + "LvUpButton", [this] { OnLongPressLvUpButton(); }, false);
-    Ref<RepeatButton> repeat = AddCompentInChildren<RepeatButton>(offer + "LvUpButton");
+        upgrade + "LvUpButton", [this] { OnLongPressLvUpButton(); }, false);
+    Ref<RepeatButton> repeat = AddCompentInChildren<RepeatButton>(upgrade + "LvUpButton");
     repeat->onPress.AddListener([this] {
         if (!IsGuiding()) OnLongPressLvUpButton();
     });

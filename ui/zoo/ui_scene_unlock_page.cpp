@@ -6,19 +6,19 @@
 #include "tables/zoo/scene.h"
 #include "ui/framework/page_mgr.h"
 
-static const std::string group = "ReceiveBg/SortCanvas/";
+static const std::string gift = "ReceiveBg/SortCanvas/";
 
 void UISceneUnlockPage::Awake(Ref<SceneObject> view) {
     ZooPage::Awake(view);
-    RegistBtnAndClick(group + "CloseButton", [this] { OnConfirmButtonClick(); });
+    RegistBtnAndClick(gift + "CloseButton", [this] { OnConfirmButtonClick(); });
 }
 
 void UISceneUnlockPage::Refresh() {
     const auto& scene = Config::sceneConfig::getInstace().Row(std::any_cast<int>(m_data));
     const auto& money = Config::moneyConfig::getInstace().Row(scene.moneyid);
-    Write(*gameObject, group + "NumText", Format("X{0}", scene.doublenum));
-    Write(*gameObject, group + "NameText", GetL10NString(scene.scenename, scene.sceneorder));
-    Draw(*gameObject, group + "GoldIcon", SpriteOf(money.bigmoneyicon));
+    Write(*gameObject, gift + "NumText", Format("X{0}", scene.doublenum));
+    Write(*gameObject, gift + "NameText", GetL10NString(scene.scenename, scene.sceneorder));
+    Draw(*gameObject, gift + "GoldIcon", SpriteOf(money.bigmoneyicon));
 }
 
 void UISceneUnlockPage::OnConfirmButtonClick() {
