@@ -21,7 +21,7 @@ MoneyGroup | free=top by=0,-12 692x tight vbox space=8
       Text | text
 
 SetMainShow | free
-  OwnButtonGroup | free=right,top by=-14,-138 tight vbox space=12
+  OwnButtonGroup | free=right,bottom by=-14,312 tight vbox space=12
     MapButton | tool 84x88
       - | img 44x44 = 🗺️
       - | small = #zoo_map
