@@ -30,7 +30,6 @@ public:
     void Frame() {
         int before = painter.PicturesMade();
         for (const SDL_Rect& change : painter.Draw()) drawn += double(change.w) * change.h;
-        SDL_RenderFlush(renderer);
         mostMade = std::max(mostMade, painter.PicturesMade() - before);
     }
 
@@ -64,10 +63,7 @@ private:
 
     const bool isSeeded = (Random::Seed(1), true);
     Game::BareCentre centre{0, Game::GlobalData::BuildFullStage};
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, Screen::Width(), Screen::Height(), 32,
-                                                          SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
-    Painter painter{renderer, true};
+    Painter painter{true};
     Ref<SceneObject> canvas;
     double drawn = 0;  // pixels
     int mostMade = 0;  // pictures in a frame

@@ -22,10 +22,7 @@ public:
         return zoo;
     }
 
-    void Frame() {
-        painter.Draw();
-        SDL_RenderFlush(renderer);
-    }
+    void Frame() { painter.Draw(); }
 
     void Measure(benchmark::State& state) {
         for (int i = 0; i < 60; ++i) Frame();
@@ -48,10 +45,7 @@ private:
         for (int i = 0; i < 10'000; ++i) Scenes::Frame(0.016f);
     }
 
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, Screen::Width(), Screen::Height(), 32,
-                                                          SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
-    Painter painter{renderer, true};
+    Painter painter{true};
 };
 
 }

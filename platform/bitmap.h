@@ -12,6 +12,9 @@ struct Bitmap {
     int height = 0;
     std::vector<std::uint32_t> pixels;
 
+    std::uint32_t* At(int x, int y) { return pixels.data() + y * width + x; }
+    const std::uint32_t* At(int x, int y) const { return pixels.data() + y * width + x; }
+
     // Reads the bytes of a PNG, JPEG or other usual file; none when they are no picture.
     static std::shared_ptr<const Bitmap> Read(std::string_view file);
     // The bytes of a PNG without transparency.

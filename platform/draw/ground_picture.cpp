@@ -1,6 +1,5 @@
 #include "platform/draw/ground_picture.h"
 
-#include "platform/draw/picture_store.h"
 #include "platform/draw/raster.h"
 
 #include <algorithm>
@@ -196,10 +195,6 @@ float LevelAt(const std::vector<Patch>& patches, Vector3 point) {
     return 0;
 }
 
-GroundPicture::~GroundPicture() {
-    for (const auto& [place, texture] : tiles) SDL_DestroyTexture(texture);
-}
-
 GroundPicture::Range GroundPicture::TilesOnScreen(const SceneView& view) {
     float size = TileSize * view.stretch;
     auto tile = [size](float pixel) { return int(std::floor(pixel / size)); };
@@ -222,11 +217,7 @@ bool GroundPicture::Prepare(const SceneView& view, Work& work) {
                 work.Spend(TileWork);
                 tiles[{x, y}] = DrawTile(view, {x, y});
             }
-    std::erase_if(tiles, [&](const auto& entry) {
-        if (isWithin(entry.first, 3)) return false;
-        SDL_DestroyTexture(entry.second);
-        return true;
-    });
+    std::erase_if(tiles, [&](const auto& entry) { return !isWithin(entry.first, 3); });
     return true;
 }
 
@@ -240,15 +231,15 @@ bool GroundPicture::IsWhole(const SceneView& view) const {
 
 void GroundPicture::Draw(const SceneView& view, Brush& brush) const {
     const auto [left, top, right, bottom] = TilesOnScreen(view);
-    for (const auto& [tile, texture] : tiles) {
+    for (const auto& [tile, stamp] : tiles) {
         const auto [x, y] = tile;
         if (x < left || x > right || y < top || y > bottom) continue;
         Vector2 place{float(x * TileSize), float(y * TileSize)};
-        brush.Copy(texture, view.OnScreen(place, TileSize, TileSize));
+        brush.Lay(stamp, view.OnScreen(place, TileSize, TileSize));
     }
 }
 
-SDL_Texture* GroundPicture::DrawTile(const SceneView& view, Place tile) const {
+Stamp GroundPicture::DrawTile(const SceneView& view, Place tile) const {
     Vector2 corner{float(tile.first * TileSize), float(tile.second * TileSize)};
     // A patch may be left out when the tile's middle is farther away than any of its points.
     Vector3 middle = view.Ground(corner + Vector2{TileSize / 2, TileSize / 2});
@@ -269,5 +260,5 @@ SDL_Texture* GroundPicture::DrawTile(const SceneView& view, Place tile) const {
             x += count;
         }
     }
-    return TextureOf(renderer, bitmap, true);
+    return Stamp(std::move(bitmap));
 }

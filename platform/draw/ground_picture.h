@@ -5,7 +5,6 @@
 #include "platform/draw/work.h"
 #include "platform/ground.h"
 
-#include <SDL.h>
 #include <map>
 #include <vector>
 
@@ -26,11 +25,7 @@ public:
     };
 
     // Patches cover those before them.
-    GroundPicture(SDL_Renderer* renderer, const std::vector<Patch>& patches)
-        : renderer(renderer), patches(patches) {}
-    GroundPicture(const GroundPicture&) = delete;
-    GroundPicture& operator=(const GroundPicture&) = delete;
-    ~GroundPicture();
+    explicit GroundPicture(const std::vector<Patch>& patches) : patches(patches) {}
 
     // Makes the tiles that are missing on the screen and close around it. False when there was no
     // time for all of those on the screen.
@@ -45,11 +40,10 @@ private:
     };
 
     static Range TilesOnScreen(const SceneView& view);
-    SDL_Texture* DrawTile(const SceneView& view, Place tile) const;
+    Stamp DrawTile(const SceneView& view, Place tile) const;
 
-    SDL_Renderer* renderer;
     std::vector<Patch> patches;
-    std::map<Place, SDL_Texture*> tiles;
+    std::map<Place, Stamp> tiles;
 };
 
 // Puts patches in the order in which they cover each other.

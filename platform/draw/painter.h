@@ -10,11 +10,12 @@
 // painter lets some frames pass until everything is sharp, and none is late.
 class Painter {
 public:
-    explicit Painter(SDL_Renderer* renderer, bool isPatient = false);
+    explicit Painter(bool isPatient = false);
 
-    // Answers the parts of the screen that changed.
+    // Answers the parts of the picture that changed.
     const std::vector<SDL_Rect>& Draw();
-    // Somebody else drew on the screen.
+    const Bitmap& Picture() const { return brush.Picture(); }
+    // The next time everything is drawn, and nothing kept.
     void Forget() { brush.Forget(); }
 
     // What it cost until now, for benchmarks: pictures made, and pixels of those it keeps.

@@ -49,6 +49,6 @@ void DrawParticles(Brush& brush, PictureStore& pictures, const ParticleSystem& s
         SDL_Rect to{int(place.x + spark.way.x * scale) - onScreen(picture.left),
                     int(place.y - spark.way.y * scale) - onScreen(picture.top),
                     onScreen(picture.width), onScreen(picture.height)};
-        brush.Copy(picture.texture, {0, 0, picture.width, picture.height}, to, {spark.alpha});
+        brush.Lay(picture, picture.Whole(), to, {spark.alpha});
     }
 }

@@ -27,28 +27,6 @@ PictureKey& PictureKey::Add(const Sprite& sprite) {
     return *this;
 }
 
-PictureStore::~PictureStore() {
-    for (const auto& [key, picture] : pictures) SDL_DestroyTexture(picture.texture);
-}
-
-SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap, bool isOpaque) {
-    SDL_Texture* texture =
-        SDL_CreateTexture(renderer, isOpaque ? SDL_PIXELFORMAT_RGB888 : SDL_PIXELFORMAT_ARGB8888,
-                          SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height);
-    SDL_UpdateTexture(texture, nullptr, bitmap.pixels.data(), bitmap.width * 4);
-    SDL_SetTextureBlendMode(texture, isOpaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-    // A number of its own: the next texture may lie in the same place.
-    static std::uintptr_t made = 0;
-    SDL_SetTextureUserData(texture, reinterpret_cast<void*>(++made));
-    return texture;
-}
-
-ScreenPicture PictureStore::Load(const Drawing& drawing) {
-    const Bitmap& bitmap = drawing.bitmap;
-    pixels += bitmap.pixels.size();
-    return {TextureOf(renderer, bitmap), bitmap.width, bitmap.height, drawing.left, drawing.top};
-}
-
 void PictureStore::EndFrame() {
     work.Begin();
     constexpr std::uint64_t Often = 60;
@@ -56,8 +34,7 @@ void PictureStore::EndFrame() {
     std::erase_if(pictures, [this, areMany = pixels > ManyPixels](const auto& entry) {
         const ScreenPicture& picture = entry.second;
         if (picture.shownIn + KeptFrames >= frame || !(picture.isPassing || areMany)) return false;
-        SDL_DestroyTexture(picture.texture);
-        pixels -= std::size_t(picture.width * picture.height);
+        pixels -= picture.pixels.size();
         return true;
     });
 }

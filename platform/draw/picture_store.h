@@ -1,21 +1,15 @@
 #pragma once
 
 #include "platform/draw/signs.h"
+#include "platform/draw/stamp.h"
 #include "platform/draw/work.h"
 
-#include <SDL.h>
 #include <cstring>
 #include <string_view>
 #include <unordered_map>
 
-// Makes pixels ready for the screen. Who gets the texture destroys it.
-SDL_Texture* TextureOf(SDL_Renderer* renderer, const Bitmap& bitmap, bool isOpaque = false);
-
 // A drawing that is ready for the screen.
-struct ScreenPicture {
-    SDL_Texture* texture = nullptr;
-    int width = 0;
-    int height = 0;
+struct ScreenPicture : Stamp {
     int left = 0;
     int top = 0;
     std::uint64_t shownIn = 0;  // the frame in which it was wanted last
@@ -48,10 +42,7 @@ private:
 // when they are texts, or when there are very many.
 class PictureStore {
 public:
-    PictureStore(SDL_Renderer* renderer, bool isPatient) : work(isPatient), renderer(renderer) {}
-    PictureStore(const PictureStore&) = delete;
-    PictureStore& operator=(const PictureStore&) = delete;
-    ~PictureStore();
+    explicit PictureStore(bool isPatient) : work(isPatient) {}
 
     // The picture of a key; draw makes it when there is none.
     template <class Draw>
@@ -59,7 +50,9 @@ public:
         auto [known, isNew] = pictures.try_emplace(key.Value());
         if (isNew) {
             work.Spend(1);
-            known->second = Load(draw());
+            Drawing drawing = draw();
+            pixels += drawing.bitmap.pixels.size();
+            known->second = {Stamp(std::move(drawing.bitmap)), drawing.left, drawing.top};
             known->second.isPassing = isPassing;
         }
         known->second.shownIn = frame;
@@ -74,9 +67,6 @@ public:
     Work work;
 
 private:
-    ScreenPicture Load(const Drawing& drawing);
-
-    SDL_Renderer* renderer;
     std::unordered_map<std::uint64_t, ScreenPicture> pictures;
     std::uint64_t frame = 0;
     std::size_t pixels = 0;  // of all pictures

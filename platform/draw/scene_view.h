@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/bitmap.h"
 #include "platform/camera.h"
 
 #include <SDL_rect.h>
@@ -57,6 +58,8 @@ struct SceneView {
         return view;
     }
 
+    friend bool operator==(const SceneView&, const SceneView&) = default;
+
     Angle GetAngle() const { return {right, up, zoom}; }
 
     Vector2 Place(Vector3 point) const {
@@ -80,6 +83,9 @@ struct SceneView {
         auto [x, w] = along(std::floor(place.x), width, corner.x);
         auto [y, h] = along(std::floor(place.y), height, corner.y);
         return {x, y, w, h};
+    }
+    SDL_Rect OnScreen(Vector2 place, const Bitmap& bitmap) const {
+        return OnScreen(place, bitmap.width, bitmap.height);
     }
 };
 

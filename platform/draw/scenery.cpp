@@ -104,8 +104,7 @@ bool Scenery::Fits(const std::unique_ptr<Backdrop>& drop, const Camera& camera,
 std::unique_ptr<Scenery::Backdrop> Scenery::Begin(const Camera& camera,
                                                   const SceneView& view) const {
     return std::unique_ptr<Backdrop>(new Backdrop{camera.ID(), planNumber, view.GetAngle(),
-                                                  GroundPicture(renderer, plan.patches),
-                                                  Walls(renderer, plan.walls)});
+                                                  GroundPicture(plan.patches), Walls(plan.walls)});
 }
 
 void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
@@ -158,28 +157,50 @@ void Scenery::Draw(const Camera& camera) {
     shown.clear();
     above.clear();
     for (const Walls::Piece& piece : backdrop->walls.Pieces()) {
-        SDL_Rect place = backdropView.OnScreen(piece.place, piece.width, piece.height);
-        if (IsOnScreen(place)) shown.push_back({piece.depth, 0, piece.texture, place});
+        SDL_Rect place = backdropView.OnScreen(piece.place, piece.stamp);
+        if (IsOnScreen(place)) shown.push_back({piece.depth, &piece.stamp, place});
     }
     pictures.work.Begin();
-    for (Figure& figure : figures) Show(figure, view);
+    isStill = std::exchange(seenView, view) == view;
+    ++frame;
+    for (Figure& figure : figures) {
+        if (!IsResting(figure)) LookAt(figure, view);
+        if (!figure.shown) continue;
+        std::vector<Shown>& list = figure.isAbove ? above : shown;
+        list.push_back(*figure.shown);
+        list.back().order = int(list.size());
+    }
     std::sort(shown.begin(), shown.end(), [](const Shown& a, const Shown& b) {
         return a.depth != b.depth ? a.depth > b.depth : a.order < b.order;
     });
-    for (const Shown& thing : shown) brush.Copy(thing.texture, thing.place);
+    for (const Shown& thing : shown) brush.Lay(*thing.stamp, thing.place);
     for (const LineRenderer* line : lines) DrawLine(*line, view);
     for (const ParticleSystem* system : particles) DrawParticles(*system, view);
 }
 
 void Scenery::DrawAbove() {
-    for (const Shown& thing : above) brush.Copy(thing.texture, thing.place);
+    for (const Shown& thing : above) brush.Lay(*thing.stamp, thing.place);
 }
 
-void Scenery::Show(Figure& figure, SceneView view) {
+// Most things never change: a look now and then is enough. People may walk at any time.
+bool Scenery::IsResting(const Figure& figure) const {
+    constexpr int Rest = 30;  // frames
+    constexpr unsigned Often = 4;
+    return pictures.work.IsPatient() && isStill && figure.sameFor > Rest && (figure.id + frame) % Often != 0;
+}
+
+void Scenery::LookAt(Figure& figure, const SceneView& view) {
+    std::optional<Shown> before = figure.shown;
+    figure.shown = Seen(figure, view);
+    bool isPerson = figure.sprite && figure.sprite->clothes;
+    bool isSame = before && figure.shown ? before->IsLike(*figure.shown) : !before && !figure.shown;
+    figure.sameFor = isSame && !isPerson ? figure.sameFor + 1 : 0;
+}
+
+std::optional<Scenery::Shown> Scenery::Seen(Figure& figure, SceneView view) {
     const Renderer& look = *figure.renderer;
-    bool wasShown = std::exchange(figure.wasShown, false);
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
-    if (!sprite || sprite->glyph.empty()) return;
+    if (!sprite || sprite->glyph.empty()) return {};
     if (figure.zoom == 0 || pictures.work.HasTime()) figure.zoom = view.zoom;
     view = view.For(figure.zoom);
     Vector3 position = figure.object->Position();
@@ -188,7 +209,7 @@ void Scenery::Show(Figure& figure, SceneView view) {
     int height = int(std::lround(sprite->size * scale * view.zoom));
     if (height < 2 || !IsOnScreen(view.OnScreen(place - Vector2{float(height), float(height)},
                                                 height * 2, height * 2)))
-        return;
+        return {};
     bool isPerson = sprite->clothes.has_value();
     float side = isPerson || sprite->faces ? Dot(figure.object->Forward(), view.right) : 0;
     bool isMirrored = std::fabs(side) < 0.15f ? figure.isMirrored : side > 0;
@@ -201,22 +222,20 @@ void Scenery::Show(Figure& figure, SceneView view) {
         figure.height = height;
         figure.isMirrored = isMirrored;
         figure.isOnGround = isOnGround;
+        figure.isAbove = sprite->isAbove;
         figure.shade = shade;
         figure.key = {};
         figure.key.Add("figure").Add(*sprite).Add(height).Add(isMirrored).Add(isOnGround);
         figure.key.Add(shade);
     }
     // Who comes into view while much is to be done shows a little later.
-    if (!wasShown && !pictures.work.HasTime() && !pictures.Has(figure.key)) return;
-    figure.wasShown = true;
+    if (!figure.shown && !pictures.work.HasTime() && !pictures.Has(figure.key)) return {};
     const ScreenPicture& picture = pictures.Get(
         figure.key, [&] { return DrawFigure(*sprite, shade, height, isMirrored, isOnGround); });
     // A step lifts who walks a little; who stands does not move.
     if (isPerson) place.y -= std::fabs(std::sin((position.x + position.z) * 4)) * view.zoom * 0.05f;
     Vector2 corner = place - Vector2{float(picture.left), float(picture.top)};
-    std::vector<Shown>& list = sprite->isAbove ? above : shown;
-    list.push_back({view.Depth(position), int(list.size()), picture.texture,
-                    view.OnScreen(corner, picture.width, picture.height)});
+    return Shown{view.Depth(position), &picture, view.OnScreen(corner, picture)};
 }
 
 void Scenery::DrawParticles(const ParticleSystem& system, const SceneView& view) {

@@ -7,6 +7,7 @@
 #include "platform/effects.h"
 
 #include <memory>
+#include <optional>
 #include <vector>
 
 // The scene as the camera sees it: its ground, and on it walls, things and people, the nearer ones
@@ -14,8 +15,7 @@
 // stretched, and some a frame are made anew.
 class Scenery {
 public:
-    Scenery(SDL_Renderer* renderer, PictureStore& pictures, Brush& brush)
-        : renderer(renderer), pictures(pictures), brush(brush) {}
+    Scenery(PictureStore& pictures, Brush& brush) : pictures(pictures), brush(brush) {}
 
     void Draw(const Camera& camera);
     // Pictures that nothing in the scene hides, also not its widgets.
@@ -25,6 +25,17 @@ public:
     float CameraZoom() const { return cameraZoom; }
 
 private:
+    struct Shown {
+        float depth;
+        const Stamp* stamp;
+        SDL_Rect place;  // on the screen
+        int order = 0;   // what comes later in the scene covers what stands in the same place
+
+        bool IsLike(const Shown& other) const {
+            return depth == other.depth && stamp == other.stamp &&
+                   SDL_RectEquals(&place, &other.place);
+        }
+    };
     // A picture that stands in the scene, and what it was drawn from last.
     struct Figure {
         const SceneObject* object;
@@ -35,15 +46,11 @@ private:
         int height = 0;
         bool isMirrored = false;
         bool isOnGround = true;
-        bool wasShown = false;  // in the last frame
         Shade shade{};
         PictureKey key{};
-    };
-    struct Shown {
-        float depth;
-        int order;  // what comes later in the scene covers what stands in the same place
-        SDL_Texture* texture;
-        SDL_Rect place;  // on the screen
+        bool isAbove = false;          // nothing hides it
+        std::optional<Shown> shown{};  // in the last frame
+        int sameFor = 0;               // frames
     };
     // What the scene is built of.
     struct Plan {
@@ -69,11 +76,12 @@ private:
     void PrepareBackdrop(const Camera& camera, const SceneView& view);
     SceneView PrepareDistance(const Camera& camera, const SceneView& view, Work& work);
     void DrawGround(const Camera& camera, const SceneView& view);
-    void Show(Figure& figure, SceneView view);
+    bool IsResting(const Figure& figure) const;
+    void LookAt(Figure& figure, const SceneView& view);
+    std::optional<Shown> Seen(Figure& figure, SceneView view);
     void DrawParticles(const ParticleSystem& system, const SceneView& view);
     void DrawLine(const LineRenderer& line, const SceneView& view);
 
-    SDL_Renderer* renderer;
     PictureStore& pictures;
     Brush& brush;
     Plan plan;
@@ -90,4 +98,7 @@ private:
     float zoom = 0;  // for which pictures are drawn
     float cameraZoom = 0;
     int restingFrames = 0;  // since the camera zoomed
+    std::optional<SceneView> seenView;
+    bool isStill = false;  // the camera sees the same as in the last frame
+    unsigned frame = 0;
 };

@@ -1,6 +1,5 @@
 #include "platform/draw/walls.h"
 
-#include "platform/draw/picture_store.h"
 #include "platform/draw/raster.h"
 
 #include <algorithm>
@@ -129,7 +128,7 @@ public:
         Draw();
     }
 
-    void AddPieces(SDL_Renderer* renderer, std::vector<Walls::Piece>& added) const {
+    void AddPieces(std::vector<Walls::Piece>& added) const {
         for (std::size_t i = 0; i < pieces.size(); ++i) {
             const Part& part = pieces[i];
             if (part.pixels.empty()) continue;
@@ -139,10 +138,8 @@ public:
                     bitmap.pixels[std::size_t((y + i - part.top) * bitmap.width + x - part.left)] =
                         color;
             float at = ((float(i) + 0.5f) / float(pieces.size()) * 2 - 1) * half;
-            added.push_back({TextureOf(renderer, bitmap),
+            added.push_back({Stamp(std::move(bitmap)),
                              {float(part.left), float(part.top)},
-                             bitmap.width,
-                             bitmap.height,
                              view.Depth(middle + along * at)});
         }
     }
@@ -238,15 +235,11 @@ private:
 
 }
 
-Walls::~Walls() {
-    for (const Piece& piece : pieces) SDL_DestroyTexture(piece.texture);
-}
-
 bool Walls::Prepare(const SceneView& view, Work& work) {
     for (; drawn < walls.size(); ++drawn) {
         if (!work.HasTime()) return false;
         work.Spend(1);
-        if (walls[drawn]) WallCutter(*walls[drawn], view).AddPieces(renderer, pieces);
+        if (walls[drawn]) WallCutter(*walls[drawn], view).AddPieces(pieces);
     }
     return true;
 }

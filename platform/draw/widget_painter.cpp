@@ -211,7 +211,7 @@ void WidgetPainter::DrawText(const Widget& widget, const Text& text) {
 
 void WidgetPainter::Show(const Widget& widget, const ScreenPicture& picture, Vector2 from,
                          float alpha) {
-    ShowPart(widget, picture, {0, 0, picture.width, picture.height}, from, alpha);
+    ShowPart(widget, picture, picture.Whole(), from, alpha);
 }
 
 void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
@@ -226,9 +226,9 @@ void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
     int right = int(std::lround(center.x + (corner.x + float(part.w)) * stretch.x));
     int bottom = int(std::lround(center.y + (corner.y + float(part.h)) * stretch.y));
     SDL_Rect to{left, top, right - left, bottom - top};
-    Brush::Way way{std::clamp(widget.alpha * alpha, 0.0f, 1.0f),
-                   widget.turn,
-                   {int(center.x) - to.x, int(center.y) - to.y},
-                   widget.scale.y < 0};
-    brush.Copy(picture.texture, part, to, way);
+    StampWay way{std::clamp(widget.alpha * alpha, 0.0f, 1.0f),
+                 widget.turn,
+                 {int(center.x) - to.x, int(center.y) - to.y},
+                 widget.scale.y < 0};
+    brush.Lay(picture, part, to, way);
 }

@@ -53,19 +53,22 @@ bool IsCardPlayed(SDL_Renderer* renderer) {
            card.find("SWR") != card.npos;
 }
 
-SDL_Renderer* CreateRenderer(SDL_Window* window) {
+// A graphics card, or none where the processor brings pictures to the window faster.
+SDL_Renderer* FindCard(SDL_Window* window) {
     if (HasCard()) {
-        SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
-        if (renderer && !IsCardPlayed(renderer)) return renderer;
-        SDL_DestroyRenderer(renderer);
+        SDL_Renderer* card = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+        if (card && !IsCardPlayed(card)) return card;
+        SDL_DestroyRenderer(card);
     }
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-    if (SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE))
-        return renderer;
+    if (SDL_GetWindowSurface(window)) return nullptr;
     // Some displays take pictures only from a card, also from a played one.
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "1");
-    return SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    SDL_Renderer* card = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    if (!card) Fail("no window: {0}", SDL_GetError());
+    return card;
 }
+
+constexpr SDL_Color Around{58, 42, 34, 255};  // the game
 
 }
 
@@ -79,18 +82,12 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
                               size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!window) Fail("no window: {0}", SDL_GetError());
-    renderer = CreateRenderer(window);
-    if (!renderer) Fail("no window: {0}", SDL_GetError());
-    SDL_RendererInfo info;
-    SDL_GetRendererInfo(renderer, &info);
-    isSoftware = info.flags & SDL_RENDERER_SOFTWARE;
-    painter = std::make_unique<Painter>(renderer, true);
+    card = FindCard(window);
     FitScreen();
 }
 
 Window::~Window() {
-    painter.reset();
-    SDL_DestroyRenderer(renderer);
+    SDL_DestroyRenderer(card);
     SDL_DestroyWindow(window);
 }
 
@@ -119,34 +116,63 @@ bool Window::Open() {
 // nearest to that.
 float Window::ShortestFrame() const {
     SDL_DisplayMode display;
-    bool waits = !isSoftware && isNew && SDL_GetWindowDisplayMode(window, &display) == 0 &&
+    bool waits = card && isNew && SDL_GetWindowDisplayMode(window, &display) == 0 &&
                  display.refresh_rate > 0;
     return waits ? UsualFrame - 0.5f / float(display.refresh_rate) : UsualFrame;
 }
 
 void Window::Show() {
-    if (!isSoftware || !isFramed) {
-        SDL_RenderSetViewport(renderer, nullptr);
-        SDL_SetRenderDrawColor(renderer, 58, 42, 34, 255);
-        SDL_RenderClear(renderer);
-        SDL_RenderSetViewport(renderer, &area);
-    }
-    std::vector<SDL_Rect> changes = painter->Draw();
+    isNew = false;
+    isLeftOut = !isLeftOut && IsOnlyWatched();
+    if (isLeftOut) return;
+    const std::vector<SDL_Rect>& changes = painter.Draw();
     isNew = !changes.empty();
-    if (isNew && isSoftware && isFramed) {
-        for (SDL_Rect& change : changes) {
-            change.x += area.x;
-            change.y += area.y;
-        }
-        SDL_RenderFlush(renderer);
-        SDL_UpdateWindowSurfaceRects(window, changes.data(), int(changes.size()));
-    } else if (isNew) {
-        SDL_RenderPresent(renderer);
+    if (isNew) card ? ShowByCard(changes) : ShowWithoutCard(changes);
+}
+
+// Who only watches gets every second picture, for the battery's sake: people walk a few pixels from
+// one to the next.
+bool Window::IsOnlyWatched() const {
+    constexpr Uint64 Rest = 3000;  // ms
+    return SDL_GetTicks64() - lastTouch > Rest;
+}
+
+void Window::ShowByCard(const std::vector<SDL_Rect>& changes) {
+    const Bitmap& picture = painter.Picture();
+    for (const SDL_Rect& change : changes)
+        SDL_UpdateTexture(onCard, &change, picture.At(change.x, change.y), picture.width * 4);
+    SDL_SetRenderDrawColor(card, Around.r, Around.g, Around.b, Around.a);
+    SDL_RenderClear(card);
+    SDL_RenderCopy(card, onCard, nullptr, &area);
+    SDL_RenderPresent(card);
+}
+
+// The window keeps what it showed.
+void Window::ShowWithoutCard(std::vector<SDL_Rect> changes) {
+    const Bitmap& picture = painter.Picture();
+    SDL_Surface* surface = SDL_GetWindowSurface(window);
+    if (!surface) return;  // it is closing
+    if (!isFramed)
+        SDL_FillRect(surface, nullptr, SDL_MapRGB(surface->format, Around.r, Around.g, Around.b));
+    for (SDL_Rect& change : changes) {
+        const std::uint32_t* from = picture.At(change.x, change.y);
+        change.x += area.x;
+        change.y += area.y;
+        auto* to = static_cast<char*>(surface->pixels) + change.y * surface->pitch +
+                   change.x * surface->format->BytesPerPixel;
+        SDL_ConvertPixels(change.w, change.h, SDL_PIXELFORMAT_RGB888, from, picture.width * 4,
+                          surface->format->format, to, surface->pitch);
     }
+    if (isFramed)
+        SDL_UpdateWindowSurfaceRects(window, changes.data(), int(changes.size()));
+    else
+        SDL_UpdateWindowSurface(window);
     isFramed = true;
 }
 
 void Window::Take(const SDL_Event& event) {
+    bool isHover = event.type == SDL_MOUSEMOTION && event.motion.state == 0;
+    if (event.type >= SDL_KEYDOWN && !isHover) lastTouch = SDL_GetTicks64();
     switch (event.type) {
         case SDL_QUIT: isOpen = false; break;
         case SDL_WINDOWEVENT: TakeWindowEvent(event.window.event); break;
@@ -215,26 +241,39 @@ void Window::SetPaused(bool paused) {
 
 // The game takes as much of the window as keeps it in the proportions of a phone.
 void Window::FitScreen() {
-    int width, height;
-    SDL_GetRendererOutputSize(renderer, &width, &height);
-    area.w = std::min(width, int(std::lround(float(height) * Widest)));
-    area.h = std::min(height, int(std::lround(float(width) / Narrowest)));
-    area.x = (width - area.w) / 2;
-    area.y = (height - area.h) / 2;
+    SDL_Point size = PixelsOfWindow();
+    area.w = std::min(size.x, int(std::lround(float(size.y) * Widest)));
+    area.h = std::min(size.y, int(std::lround(float(size.x) / Narrowest)));
+    area.x = (size.x - area.w) / 2;
+    area.y = (size.y - area.h) / 2;
     Screen::SetSize(area.w, area.h);
+    if (card) {
+        SDL_DestroyTexture(onCard);
+        onCard = SDL_CreateTexture(card, SDL_PIXELFORMAT_RGB888, SDL_TEXTUREACCESS_STREAMING,
+                                   area.w, area.h);
+    }
     DrawAll();
 }
 
 void Window::DrawAll() {
     isFramed = false;
-    painter->Forget();
+    painter.Forget();
+}
+
+SDL_Point Window::PixelsOfWindow() const {
+    SDL_Point size;
+    if (card)
+        SDL_GetRendererOutputSize(card, &size.x, &size.y);
+    else
+        SDL_GetWindowSizeInPixels(window, &size.x, &size.y);
+    return size;
 }
 
 Vector2 Window::PlaceOf(int x, int y) const {
-    int width, height, outputWidth, outputHeight;
+    int width, height;
     SDL_GetWindowSize(window, &width, &height);
-    SDL_GetRendererOutputSize(renderer, &outputWidth, &outputHeight);
-    float right = float(x) * float(outputWidth) / float(width) - float(area.x);
-    float down = float(y) * float(outputHeight) / float(height) - float(area.y);
+    SDL_Point pixels = PixelsOfWindow();
+    float right = float(x) * float(pixels.x) / float(width) - float(area.x);
+    float down = float(y) * float(pixels.y) / float(height) - float(area.y);
     return {right, float(area.h) - down};
 }

@@ -2,7 +2,7 @@
 
 #include "platform/draw/painter.h"
 
-#include <memory>
+#include <SDL.h>
 #include <string>
 #include <vector>
 
@@ -35,18 +35,24 @@ private:
     void TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type);
     void SetPaused(bool paused);
     void FitScreen();
-    void DrawAll();  // in the next frame
+    void DrawAll();              // in the next frame
+    bool IsOnlyWatched() const;  // nobody has touched anything for a while
+    void ShowByCard(const std::vector<SDL_Rect>& changes);
+    void ShowWithoutCard(std::vector<SDL_Rect> changes);
+    SDL_Point PixelsOfWindow() const;
     float ShortestFrame() const;
     Vector2 PlaceOf(int x, int y) const;  // on the screen of the game, from the mouse
 
     SDL_Window* window;
-    SDL_Renderer* renderer;
-    std::unique_ptr<Painter> painter;
+    SDL_Renderer* card;             // none where the processor would play it
+    SDL_Texture* onCard = nullptr;  // the painter's picture there
+    Painter painter{true};
     SDL_Rect area{};                    // of the game, in pixels of the window
-    bool isSoftware;                    // the window keeps what was drawn
     bool isFramed = false;              // what is around the game was drawn too
     bool isNew = false;                 // the last frame differed from the one before
     std::vector<SDL_FingerID> fingers;  // a finger keeps its place here while it is down
+    bool isLeftOut = false;             // there was no new picture in the last frame
+    Uint64 lastTouch = SDL_GetTicks64();
     bool isOpen = true;
     bool isPaused = false;
     Uint64 lastFrame;

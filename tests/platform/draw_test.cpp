@@ -123,17 +123,6 @@ TEST(Painter, TurnsRoundWhatFacesItsWay) {
     EXPECT_EQ(going("🪑", "-90"), going("🪑", "90"));
 }
 
-// What a painter draws on without a window.
-struct Paper {
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 360, 640, 32, SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
-
-    ~Paper() {
-        SDL_DestroyRenderer(renderer);
-        SDL_FreeSurface(surface);
-    }
-};
-
 TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     Screen::SetSize(360, 640);
     SceneObject::Instantiate(
@@ -141,14 +130,10 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
                         "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
                         "- | floor=100,100,#00ff00,#ffffff\n- | turn=30 wall=3,1,#ff0000\n"
                         "- | at=1,0,1 pic=🪑\n- | at=0,1,0 inscene text = 早上好\n"));
-    const Paper paper;
-    SDL_Renderer* renderer = paper.renderer;
-    Painter painter(renderer, true);
-    std::vector<std::uint32_t> pixels(360 * 640);
+    Painter painter(true);
     auto draw = [&](int frames) {
         for (int i = 0; i < frames; ++i) painter.Draw();
-        SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, pixels.data(), 360 * 4);
-        return pixels;
+        return painter.Picture().pixels;
     };
     EXPECT_EQ(draw(1), Painter::Capture()->pixels);
     Camera::Main()->orthographicSize = 3;
@@ -160,18 +145,13 @@ TEST(Painter, CoversTheWholeScreenWhileTheCameraMoves) {
     Screen::SetSize(360, 640);
     Ref<SceneObject> camera = SceneObject::Instantiate(
         Templates::Read("t.tpl", "camera | at=0,10,-10 turn=45,0,0 camera=5\n"));
-    const Paper paper;
-    Painter painter(paper.renderer, true);
-    constexpr std::uint32_t Stale = 0xff00ff;
+    Painter painter(true);
     for (int i = 0; i < 20; ++i) {
         camera->SetPosition({float(i) * 4, 10, -10});
         Camera::Main()->orthographicSize = 5 + float(i) / 10;
-        SDL_FillRect(paper.surface, nullptr, Stale);
         painter.Forget();
         painter.Draw();
-        SDL_RenderFlush(paper.renderer);
-        auto* first = static_cast<const std::uint32_t*>(paper.surface->pixels);
-        ASSERT_EQ(std::count(first, first + 360 * 640, Stale), 0) << "frame " << i;
+        ASSERT_EQ(std::ranges::count(painter.Picture().pixels, 0), 0) << "frame " << i;
     }
 }
 
@@ -188,18 +168,11 @@ TEST(Painter, DrawsOnlyWhatChangedAndMissesNothing) {
         "text | 100x free=right,top by=-40,-300 text = 你好\n"
         "turns | 70x70 free=left by=40,0 image = 👆\n"
         "fades | 70x70 free=bottom image alpha=1 = 🧽\n");
-    const Paper paper;
-    SDL_Renderer* renderer = paper.renderer;
-    Painter painter(renderer);
+    Painter painter;
     auto draw = [&] {
         int drawn = 0;
         for (const SDL_Rect& change : painter.Draw()) drawn += change.w * change.h;
-        SDL_RenderFlush(renderer);
         return drawn;
-    };
-    auto pixels = [&] {
-        auto* first = static_cast<const std::uint32_t*>(paper.surface->pixels);
-        return std::vector(first, first + 360 * 640);
     };
     draw();
     for (int i = 0; i < 40; ++i) {
@@ -211,10 +184,10 @@ TEST(Painter, DrawsOnlyWhatChangedAndMissesNothing) {
         SceneObject::Find("turns")->SetLocalRotation(Quaternion::Euler({0, 0, share * 90}));
         SceneObject::Find("fades")->GetComponent<CanvasGroup>()->alpha = share;
         EXPECT_LT(draw(), 360 * 640 / 2);
-        std::vector<std::uint32_t> changed = pixels();
+        std::vector<std::uint32_t> changed = painter.Picture().pixels;
         painter.Forget();
         EXPECT_EQ(draw(), 360 * 640);
-        ASSERT_EQ(pixels(), changed) << "frame " << i;
+        ASSERT_EQ(painter.Picture().pixels, changed) << "frame " << i;
     }
     EXPECT_EQ(draw(), 0) << "nothing changed";
 }

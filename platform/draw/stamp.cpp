@@ -1,0 +1,132 @@
+#include "platform/draw/stamp.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+#include <numbers>
+
+namespace {
+
+// How much of what is below a pixel hides, of 256.
+std::uint32_t CoverOf(std::uint32_t pixel, std::uint32_t alpha = 256) {
+    std::uint32_t own = pixel >> 24;
+    return (own + (own == 255)) * alpha >> 8;
+}
+
+void Blend(std::uint32_t& under, std::uint32_t over, std::uint32_t cover) {
+    auto part = [=](std::uint32_t mask) {
+        return ((under & mask) * (256 - cover) + (over & mask) * cover) >> 8 & mask;
+    };
+    under = 0xff000000 | part(0xff00ff) | part(0x00ff00);
+}
+
+// The pixel of a picture that a place of the stretched one shows.
+int Source(int place, int stretched, int length) {
+    return int((std::int64_t(place) * 2 + 1) * length / (std::int64_t(stretched) * 2));
+}
+
+// With its upper left corner at a place.
+void LayAsItIs(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, SDL_Point corner,
+               std::uint32_t alpha) {
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        auto row = std::size_t(y - corner.y);
+        for (std::size_t i = stamp.rows[row]; i < stamp.rows[row + 1]; ++i) {
+            const Stamp::Run& run = stamp.runs[i];
+            int begin = std::max(run.begin + corner.x, area.x);
+            int end = std::min(run.end + corner.x, area.x + area.w);
+            if (begin >= end) continue;
+            const std::uint32_t* over = stamp.At(begin - corner.x, y - corner.y);
+            std::uint32_t* pixel = screen.At(begin, y);
+            if (run.isOpaque && alpha == 256)
+                std::copy_n(over, end - begin, pixel);
+            else
+                for (; begin < end; ++begin, ++over) Blend(*pixel++, *over, CoverOf(*over, alpha));
+        }
+    }
+}
+
+void LayStretched(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
+                  const SDL_Rect& to, std::uint32_t alpha) {
+    static std::vector<int> columns;
+    columns.clear();
+    for (int x = area.x; x < area.x + area.w; ++x)
+        columns.push_back(part.x + Source(x - to.x, to.w, part.w));
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        const std::uint32_t* row = stamp.At(0, part.y + Source(y - to.y, to.h, part.h));
+        std::uint32_t* pixel = screen.At(area.x, y);
+        for (int column : columns) Blend(*pixel++, row[column], CoverOf(row[column], alpha));
+    }
+}
+
+void LayTurned(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
+               const SDL_Rect& to, const StampWay& way, std::uint32_t alpha) {
+    float angle = way.turn * std::numbers::pi_v<float> / 180;
+    float across = float(part.w) / float(to.w), down = float(part.h) / float(to.h);
+    float c = std::cos(angle), s = std::sin(angle);
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        std::uint32_t* pixel = screen.At(area.x, y);
+        for (int x = area.x; x < area.x + area.w; ++x, ++pixel) {
+            float right = float(x - to.x - way.pivot.x) + 0.5f;
+            float low = float(y - to.y - way.pivot.y) + 0.5f;
+            float column = (right * c - low * s + float(way.pivot.x)) * across;
+            float row = (right * s + low * c + float(way.pivot.y)) * down;
+            if (way.isUpsideDown) row = float(part.h) - row;
+            if (column < 0 || row < 0 || column >= float(part.w) || row >= float(part.h)) continue;
+            std::uint32_t over = *stamp.At(part.x + int(column), part.y + int(row));
+            Blend(*pixel, over, CoverOf(over, alpha));
+        }
+    }
+}
+
+}
+
+Stamp::Stamp(Bitmap bitmap) : Bitmap(std::move(bitmap)) {
+    static std::uint64_t made = 0;
+    number = ++made;
+    for (int y = 0; y < height; ++y) {
+        rows.push_back(runs.size());
+        const std::uint32_t* row = At(0, y);
+        enum Kind { None, Part, All };
+        auto kindOf = [row](int x) {
+            return row[x] >> 24 == 255 ? All : row[x] >> 24 ? Part : None;
+        };
+        for (int x = 0, begin = 0; x < width; begin = x) {
+            Kind kind = kindOf(begin);
+            while (x < width && kindOf(x) == kind) ++x;
+            if (kind != None) runs.push_back({begin, x, kind == All});
+        }
+    }
+    rows.push_back(runs.size());
+}
+
+void Lay(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
+         const SDL_Rect& to, const StampWay& way) {
+    auto alpha = std::uint32_t(way.alpha * 256);
+    if (way.turn != 0 || way.isUpsideDown) {
+        LayTurned(screen, area, stamp, part, to, way, alpha);
+        return;
+    }
+    SDL_Rect seen;
+    if (!SDL_IntersectRect(&area, &to, &seen)) return;
+    if (part.w == to.w && part.h == to.h)
+        LayAsItIs(screen, seen, stamp, {to.x - part.x, to.y - part.y}, alpha);
+    else
+        LayStretched(screen, seen, stamp, part, to, alpha);
+}
+
+void Fill(Bitmap& screen, const SDL_Rect& area, std::uint32_t color) {
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        std::uint32_t* row = screen.At(area.x, y);
+        for (int x = 0; x < area.w; ++x) Blend(row[x], color, CoverOf(color));
+    }
+}
+
+void DrawLine(Bitmap& screen, const SDL_Rect& area, SDL_Point from, SDL_Point to,
+              std::uint32_t color) {
+    int steps = std::max({std::abs(to.x - from.x), std::abs(to.y - from.y), 1});
+    for (int i = 0; i <= steps; ++i) {
+        SDL_Point place{from.x + (to.x - from.x) * i / steps, from.y + (to.y - from.y) * i / steps};
+        if (!SDL_PointInRect(&place, &area)) continue;
+        Blend(*screen.At(place.x, place.y), color, CoverOf(color));
+    }
+}
