@@ -14,7 +14,8 @@ CHEST = (604, 538, 720, 650)  # from the second centre on
 COIN = 66  # over the vending machine
 EARNINGS = 60  # how far they rise over the counters
 LETTER, HEIGHT = 9.6, 26  # of a plate
-NAMES = {row["key"]: row["en_US"] for row in read("common/translate")}
+NAMES = {row["key"]: row["en_US"]
+         for sheet in ("common/translate", "common/more_text") for row in read(sheet)}
 
 
 def common(a, b):

@@ -129,9 +129,9 @@ TEST(CoreTables, SheetsOfTheirOwnHoldTextsThatTheTextTableLacks) {
 
     std::string errors;
     Log::SetHook([&](const std::string& text, const std::string&, Log::Kind) { errors += text; });
-    for (int times = 0; times < 2; ++times) EXPECT_EQ(texts.GetL10N("tea_title"), "");
+    for (int times = 0; times < 2; ++times) EXPECT_EQ(texts.GetL10N("missing_text"), "");
     EXPECT_EQ(errors,
-              "There is no row tea_title in tables/common/translate.csv, more_text.csv or "
+              "There is no row missing_text in tables/common/translate.csv, more_text.csv or "
               "zoo/zoo_text.csv");
 }
 

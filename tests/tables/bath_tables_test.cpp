@@ -27,6 +27,7 @@
 #include "tables/bath/changecloth.h"
 #include "tables/common/TAEvent.h"
 #include "tables/common/monitor.h"
+#include "tables/common/more_text.h"
 #include "tables/common/path.h"
 #include "tables/common/resource.h"
 #include "tables/common/translate.h"
@@ -304,7 +305,9 @@ std::string Untranslated(Text... columns) {
     std::string keys;
     for (const auto& [key, row] : Table::getInstace().AllData)
         for (const std::string& text : {row.*columns...})
-            if (!text.empty() && !translateConfig::getInstace().getCell(text)) keys += text + " ";
+            if (!text.empty() && !translateConfig::getInstace().getCell(text) &&
+                !more_textConfig::getInstace().getCell(text))
+                keys += text + " ";
     return keys;
 }
 
@@ -351,11 +354,13 @@ std::string Markers(int scene, int services) {
 }
 
 TEST(BathTables, OneUnlockMarkerShowsWhereTheNextServiceGoes) {
-    const int servicesOfScene[] = {4, 6, 7, 8, 9, 10, 11};
     for (int scene = 0; scene < 7; ++scene) {
-        for (int built = 1; built < servicesOfScene[scene]; ++built)
+        const int services = int(std::ranges::count_if(
+            bath_buildupConfig::getInstace().AllData,
+            [&](const auto& service) { return service.second.scene <= scene; }));
+        for (int built = 1; built < services; ++built)
             EXPECT_EQ(Markers(scene, built), "effect/fx_unlock" + std::to_string(built)) << scene;
-        EXPECT_EQ(Markers(scene, servicesOfScene[scene]), "") << scene;
+        EXPECT_EQ(Markers(scene, services), "") << scene;
     }
 }
 

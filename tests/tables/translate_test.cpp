@@ -29,16 +29,14 @@ bool HasChinese(const std::string& text) {
 TEST(Translate, EveryRowIsWholeInEveryLanguage) {
     for (const auto& [key, row] : translateConfig::getInstace().AllData) {
         SCOPED_TRACE(key);
-        for (const std::string* text : {&row.value, &row.zh_CN, &row.zh_TW, &row.en_US}) {
+        EXPECT_FALSE(row.value.empty());
+        for (const std::string* text :
+             {&row.zh_CN, &row.zh_TW, &row.en_US, &row.de_DE, &row.es_ES, &row.fr_FR, &row.it_IT,
+              &row.pt_PT, &row.ru_RU, &row.th_TH, &row.tr_TR, &row.jpn_JPN, &row.kr_KR}) {
             EXPECT_FALSE(text->empty());
             EXPECT_EQ(text->find('\n'), text->npos);
+            EXPECT_EQ(Placeholders(*text), Placeholders(row.en_US));
         }
-        EXPECT_EQ(Placeholders(row.zh_CN), Placeholders(row.en_US));
-        EXPECT_EQ(Placeholders(row.zh_TW), Placeholders(row.en_US));
-        for (const std::string* text :
-             {&row.de_DE, &row.es_ES, &row.fr_FR, &row.it_IT, &row.pt_PT, &row.ru_RU, &row.th_TH,
-              &row.tr_TR, &row.jpn_JPN, &row.kr_KR})
-            EXPECT_EQ(*text, row.en_US);
     }
 }
 
