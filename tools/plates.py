@@ -1,4 +1,4 @@
-"""Finds places for the names of rooms: where they hide neither people nor each other, and the
+"""Finds places for the names and prices of rooms: where they hide neither people nor each other, and the
 buttons at the sides of the screen do not hide them.
 """
 
@@ -49,13 +49,14 @@ class Plates:
             x = east - (east - west) * share
             if self.is_outside((x, south - 0.8)):
                 yield (x, south), OUTER, (0, 16), 0.03 * k
+                yield (x, south), OUTER, (0, -12), 0.05 + 0.03 * k
         for k, share in enumerate((0.5, 0.3, 0.7)):
             z = south + (north - south) * share
             if self.is_outside((west - 0.8, z)):
-                yield (west - 0.4, z), 0, (20, -46), 0.3 + 0.03 * k
+                yield (west - 0.4, z), 0, (20, -46), 0.4 + 0.03 * k
             x = west + (east - west) * share
             if self.is_outside((x, north + 0.8)):
-                yield (x, north + 0.4), 0, (-20, -46), 0.3 + 0.03 * k
+                yield (x, north + 0.4), 0, (-20, -46), 0.4 + 0.03 * k
         # With rooms all around, on a low wall between them.
         for k, share in enumerate((0, 0.25, 0.5, 0.75)):
             yield (east, south + (north - south) * share), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
@@ -94,8 +95,8 @@ class Plates:
         return sum(not self.is_outside(place) for place in places) / 3
 
     def cost(self, top, place, name):
-        """How much of a plate is hidden, or hides something else. The last frame counts as much as
-        all before it.
+        """How much of a plate is hidden, or hides something else. The worst frame counts as much as
+        all together.
         """
         costs = []
         for k, frame in enumerate(self.frames):
@@ -104,14 +105,33 @@ class Plates:
             box = self.box(place, name, frame)
             whole = (box[2] - box[0]) * HEIGHT
             hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
-            hidden += 0.2 * common(box, self.earnings(frame))
+            hidden += 0.1 * common(box, self.earnings(frame))
             hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
             hidden += sum(common(box, boxes[k]) for other, boxes in self.taken
                           if other not in frame[3])
             if place[1] != OUTER:
                 hidden += 0.4 * whole * self.over_rooms(box, frame)
             costs.append(hidden / whole)
-        return sum(costs) / len(costs) + costs[-1] + place[3]
+        return sum(costs) / len(costs) + max(costs) + place[3]
+
+    def point_for(self, size, box, height, frames):
+        """Where in a room a price of so many pixels can be read, near the middle if possible."""
+        west, south, east, north = box
+
+        def cost(shares):
+            point = west + (east - west) * shares[0], south + (north - south) * shares[1]
+            hidden = 0
+            for frame in frames:
+                x, y = self.on_screen(point, height, frame)
+                price = x - size[0] / 2, y - size[1] / 2, x + size[0] / 2, y + size[1] / 2
+                hidden += sum(common(price, other) for other in self.buttons)
+                hidden += size[0] * size[1] - common(price, (4, 0, SCREEN[0] - 4, SCREEN[1]))
+            aside = abs(shares[0] - 0.5) + abs(shares[1] - 0.5)
+            return hidden / len(frames) / (size[0] * size[1]) + 0.1 * aside
+
+        places = (0.5, 0.4, 0.6, 0.3, 0.7, 0.2, 0.8)
+        along, across = min(((a, b) for a in places for b in places), key=cost)
+        return west + (east - west) * along, south + (north - south) * across
 
     def put(self, top, box, name):
         """The place of a plate over the room of an object, with its height and pixels aside."""

@@ -80,7 +80,7 @@ class Scene:
         for area in self.plan.areas:
             if area.shown_by:
                 self.put("plots", floor(area.box, "#e9edd2,#e2e8c9", -0.012))
-        for room in self.plan.rooms:
+        for place, room in enumerate(self.plan.rooms):
             if not room.shown_by:
                 continue
             colour, other = ROOMS[room.id][0].split(",")
@@ -88,10 +88,11 @@ class Scene:
             things = [floor(room.box, pale, -0.011), *border(room.box, 0.22, "#ffffff", -0.01)]
             for k, seat in enumerate(room.seats):
                 things.append(node("-", at(seat), *furniture(room.id, k, seat.look, PALE)))
-            x, z = middle(room.box)
+            sign = self.plates.point_for((130, 34), room.box, 0,
+                                         self.plates.frames[:max(place - 1, 1)])
             things += [
-                picture(SYMBOLS[room.id], (x, z), 0, 3.2, "paint=#ffffff50"),
-                node("-", f"{at((x, z), 0)} locked price={room.id} click={room.id}",
+                picture(SYMBOLS[room.id], middle(room.box), 0, 3.2, "paint=#ffffff50"),
+                node("-", f"{at(sign, 0)} locked price={room.id} click={room.id}",
                      node("-", "img 20x20 = 🔒"), node("price", "text")),
                 tap_box(room.id, room.box, name="-"),
             ]
@@ -103,12 +104,12 @@ class Scene:
         things = border(room.box, 0.3, GOLD, 0.012)
         for k, seat in enumerate(room.seats):
             things.append(node("-", at(seat), *furniture(room.id, k, seat.look, DARK)))
-        x, z = middle(room.box)
+        sign = self.plates.point_for((200, 60), room.box, 1.2, [self.plates.frames[place - 1]])
         things += [
-            node("-", f"{at((x, z), 1.2)} inscene=steady tight price={room.id} click={room.id}",
+            node("-", f"{at(sign, 1.2)} inscene=steady tight price={room.id} click={room.id}",
                  *(node(name, look, node("-", "img 34x34 = 🪙"), node("price", "text"))
                    for name, look in (("no", "offer"), ("yes", "offer green off")))),
-            node("-", f"{at((x, z), 1)} fx=✨ loop"),
+            node("-", f"{at(middle(room.box), 1)} fx=✨ loop"),
         ]
         self.put("effect", node(f"fx_unlock{place}", "", *things))
 
@@ -173,7 +174,8 @@ class Scene:
                 rim = half - 0.4 * k
                 self.put("", floor((x - rim, z - rim, x + rim, z + rim), colour, 0.004 + k * 0.001))
         for point in corners(grown(hall, -0.8)):
-            self.put_low("", "🪴", point, 1.7)
+            if not any(is_in(point, room.box) for room in plan.rooms):  # of the showers
+                self.put_low("", "🪴", point, 1.7)
         for k in range(4):
             self.put_low("", "🧺", (pool[0] - 1.5, pool[1] + 1 + 1.3 * k), 0.9)
 

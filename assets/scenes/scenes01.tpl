@@ -333,7 +333,6 @@ centre
   - | at=-1,0.01,-0.9 floor=2.4,2.4,#ffffff
   - | at=-1,0.01,-0.9 floor=1.6,1.6,#f6c667
   - | at=-1,0.01,-0.9 floor=0.8,0.8,#8fcdf1
-  - | at=-12,0,-7.4 pic=🪴 scale=1.7
   - | at=-12,0,3.4 pic=🪴 scale=1.7
   - | at=0.4,0,3.4 pic=🪴 scale=1.7
   - | at=-11.5,0,-2.4 pic=🧺 scale=0.9

@@ -335,7 +335,7 @@ plots
       - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
       - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
     - | at=-9.8,0,-10.3 pic=🚿 scale=3.2 paint=#ffffff50
-    - | at=-9.8,0,-10.3 locked price=1003 click=1003
+    - | at=-9.8,0,-9.88 locked price=1003 click=1003
       - | img 20x20 = 🔒
       price | text
     - | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
@@ -413,7 +413,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-3.9,0,-18 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=-3.9,0,-18 locked price=1007 click=1007
+    - | at=-1.3,0,-15.76 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=-3.9,0,-18 box=13,0.4,11.2 boxat=0,0,0 click=1007
@@ -460,7 +460,7 @@ plots
     - | at=-2.2,0,-27.2
       - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
     - | at=-3.9,0,-29.7 pic=🕹️ scale=3.2 paint=#ffffff50
-    - | at=-3.9,0,-29.7 locked price=1009 click=1009
+    - | at=0,0,-26.04 locked price=1009 click=1009
       - | img 20x20 = 🔒
       price | text
     - | at=-3.9,0,-29.7 box=13,0.4,12.2 boxat=0,0,0 click=1009
@@ -510,7 +510,6 @@ centre
   - | at=-0.3,0.01,-2.9 floor=2.2,2.2,#f6c667
   - | at=-0.3,0.01,-2.9 floor=1.4,1.4,#8fcdf1
   - | at=-0.3,0.01,-2.9 floor=0.6,0.6,#ffffff
-  - | at=-15.6,0,-11.6 pic=🪴 scale=1.7
   - | at=-15.6,0,0.8 pic=🪴 scale=1.7
   - | at=1.8,0,-11.6 pic=🪴 scale=1.7
   - | at=1.8,0,0.8 pic=🪴 scale=1.7
@@ -595,7 +594,7 @@ centre
   casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=-6.4,0,13.8 plate by=-20,-46 click=1080
+  - | at=2.6,2.1,9.37 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-14.6,0,8 pic=🪴 scale=1.7
@@ -636,7 +635,7 @@ s02_fj01 | replaces=plot_1003
   - | at=-9.8,0,-10.3 floor=13.2,4.2,#c4e8fb,#aedcf7
   click_1003 | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-10.46,2.1,-12.4 plate by=0,16 click=1003
+  - | at=-10.46,2.1,-12.4 plate by=0,-12 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-10.9
@@ -685,7 +684,7 @@ s02_fj02 | replaces=plot_1004
   - | at=14.8,0,-1.9 turn=90 wall=7,2.1,#a58ee0,0.24
   click_1004 | at=10.3,0,-1.9 box=9,0.4,7 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
-  - | at=14.8,2.1,-4.35 plate by=0,12 click=1004
+  - | at=14.8,2.1,-2.95 plate by=0,12 click=1004
     - | img 20x20 = 🧽
     - | text says=Build_2
   pale_massage_0 | at=8,0,-3.9
@@ -782,7 +781,7 @@ s02_fj04 | replaces=plot_1007
   - | at=-10.4,0,-18 turn=90 wall=11.2,0.35,#f6e6cc,0.24
   click_1007 | at=-3.9,0,-18 box=13,0.4,11.2 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=-10.8,0,-18 plate by=20,-46 click=1007
+  - | at=-10.8,0,-15.76 plate by=20,-46 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   pale_cook_0 | at=0.2,0,-21.4
@@ -1058,7 +1057,7 @@ effect
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=-3.9,1.2,-18 inscene=steady tight price=1007 click=1007
+    - | at=-1.3,1.2,-16.88 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1116,7 +1115,7 @@ effect
       - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
     - | at=-2.2,0,-27.2
       - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=-3.9,1.2,-29.7 inscene=steady tight price=1009 click=1009
+    - | at=-1.3,1.2,-26.04 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text

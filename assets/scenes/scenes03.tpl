@@ -507,7 +507,7 @@ plots
       - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
       - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
     - | at=-10.6,0,-20.1 pic=🚿 scale=3.2 paint=#ffffff50
-    - | at=-10.6,0,-20.1 locked price=1003 click=1003
+    - | at=-12.44,0,-20.1 locked price=1003 click=1003
       - | img 20x20 = 🔒
       price | text
     - | at=-10.6,0,-20.1 box=18.4,0.4,4.6 boxat=0,0,0 click=1003
@@ -585,7 +585,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=26.9,0,-5.8 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=26.9,0,-5.8 locked price=1007 click=1007
+    - | at=23,0,-8.92 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
@@ -611,7 +611,7 @@ plots
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
     - | at=26.9,0,-20.3 pic=💆 scale=3.2 paint=#ffffff50
-    - | at=26.9,0,-20.3 locked price=1008 click=1008
+    - | at=26.9,0,-23.72 locked price=1008 click=1008
       - | img 20x20 = 🔒
       price | text
     - | at=26.9,0,-20.3 box=13,0.4,11.4 boxat=0,0,0 click=1008
@@ -632,7 +632,7 @@ plots
     - | at=-4.1,0,-27
       - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
     - | at=-2,0,-30.8 pic=🕹️ scale=3.2 paint=#ffffff50
-    - | at=-2,0,-30.8 locked price=1009 click=1009
+    - | at=2.44,0,-29.64 locked price=1009 click=1009
       - | img 20x20 = 🔒
       price | text
     - | at=-2,0,-30.8 box=14.8,0.4,11.6 boxat=0,0,0 click=1009
@@ -658,7 +658,7 @@ plots
       - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
     - | at=16.2,0,-44.6 pic=🎭 scale=3.2 paint=#ffffff50
-    - | at=16.2,0,-44.6 locked price=1010 click=1010
+    - | at=16.2,0,-43.24 locked price=1010 click=1010
       - | img 20x20 = 🔒
       price | text
     - | at=16.2,0,-44.6 box=14.4,0.4,13.6 boxat=0,0,0 click=1010
@@ -717,7 +717,6 @@ centre
   - | at=2,0.01,-12.3 floor=2.2,2.2,#f6c667
   - | at=2,0.01,-12.3 floor=1.4,1.4,#8fcdf1
   - | at=2,0.01,-12.3 floor=0.6,0.6,#ffffff
-  - | at=-19,0,-21.6 pic=🪴 scale=1.7
   - | at=-19,0,-7.6 pic=🪴 scale=1.7
   - | at=4.6,0,-21.6 pic=🪴 scale=1.7
   - | at=4.6,0,-7.6 pic=🪴 scale=1.7
@@ -817,7 +816,7 @@ centre
   casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=-4.6,0,13 plate by=-20,-46 click=1080
+  - | at=5.4,2.1,4.8 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-13.8,0,1.4 pic=🪴 scale=1.7
@@ -930,7 +929,7 @@ s03_fj02 | replaces=plot_1004
   - | at=20.4,0,-4.5 turn=90 wall=4.6,0.7,#a58ee0,0.24
   click_1004 | at=14.7,0,-6.6 box=11.4,0.4,8.8 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
-  - | at=14.7,0,-1.8 plate by=-20,-46 click=1004
+  - | at=20.4,1.1,-11 plate by=0,10 click=1004
     - | img 20x20 = 🧽
     - | text says=Build_2
   wall01
@@ -1189,7 +1188,7 @@ s03_fj06 | replaces=plot_1009
   - | at=-9.4,0,-25.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   click_1009 | at=-2,0,-30.8 box=14.8,0.4,11.6 boxat=0,0,0 click=1009
     centerPoint | at=0,0.5,0
-  - | at=-9.8,0,-28.48 plate by=20,-46 click=1009
+  - | at=5.4,1.1,-33.7 plate by=0,10 click=1009
     - | img 20x20 = 🕹️
     - | text says=Build_6
   wall01
@@ -1391,7 +1390,7 @@ effect
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=26.9,1.2,-5.8 inscene=steady tight price=1007 click=1007
+    - | at=23,1.2,-8.92 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1449,7 +1448,7 @@ effect
       - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
     - | at=-4.1,0,-27
       - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=-2,1.2,-30.8 inscene=steady tight price=1009 click=1009
+    - | at=-6.44,1.2,-27.32 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1478,7 +1477,7 @@ effect
     - | at=18.1,0,-39.6
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
-    - | at=16.2,1.2,-44.6 inscene=steady tight price=1010 click=1010
+    - | at=16.2,1.2,-41.88 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
         price | text

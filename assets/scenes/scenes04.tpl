@@ -657,7 +657,7 @@ plots
       - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
     - | at=-19.3,0,-33.7 pic=🎭 scale=3.2 paint=#ffffff50
-    - | at=-19.3,0,-33.7 locked price=1010 click=1010
+    - | at=-15.88,0,-29.92 locked price=1010 click=1010
       - | img 20x20 = 🔒
       price | text
     - | at=-19.3,0,-33.7 box=11.4,0.4,12.6 boxat=0,0,0 click=1010
@@ -683,7 +683,7 @@ plots
       - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
       - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
     - | at=17.5,0,-43.9 pic=🍸 scale=3.2 paint=#ffffff50
-    - | at=17.5,0,-43.9 locked price=1011 click=1011
+    - | at=17.5,0,-42.72 locked price=1011 click=1011
       - | img 20x20 = 🔒
       price | text
     - | at=17.5,0,-43.9 box=13.8,0.4,11.8 boxat=0,0,0 click=1011
@@ -740,7 +740,6 @@ centre
   - | at=3.4,0.01,-12.1 floor=2.2,2.2,#f6c667
   - | at=3.4,0.01,-12.1 floor=1.4,1.4,#8fcdf1
   - | at=3.4,0.01,-12.1 floor=0.6,0.6,#ffffff
-  - | at=-16.8,0,-23 pic=🪴 scale=1.7
   - | at=-16.8,0,-7 pic=🪴 scale=1.7
   - | at=6.2,0,-23 pic=🪴 scale=1.7
   - | at=6.2,0,-7 pic=🪴 scale=1.7
@@ -1575,7 +1574,7 @@ effect
     - | at=-18.51,0,-32.82
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
-    - | at=-19.3,1.2,-33.7 inscene=steady tight price=1010 click=1010
+    - | at=-15.88,1.2,-29.92 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1609,7 +1608,7 @@ effect
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
       - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66
       - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
-    - | at=17.5,1.2,-43.9 inscene=steady tight price=1011 click=1011
+    - | at=18.88,1.2,-41.54 inscene=steady tight price=1011 click=1011
       no | offer
         - | img 34x34 = 🪙
         price | text

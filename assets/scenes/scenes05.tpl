@@ -547,7 +547,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-0.7,0,-33.2 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=-0.7,0,-33.2 locked price=1007 click=1007
+    - | at=-1.96,0,-32.04 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
@@ -620,7 +620,7 @@ plots
       - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
     - | at=17.25,0,-54.95 pic=🎭 scale=3.2 paint=#ffffff50
-    - | at=17.25,0,-54.95 locked price=1010 click=1010
+    - | at=21,0,-51.68 locked price=1010 click=1010
       - | img 20x20 = 🔒
       price | text
     - | at=17.25,0,-54.95 box=12.5,0.4,10.9 boxat=0,0,0 click=1010
@@ -728,7 +728,6 @@ centre
   - | at=3.5,0.01,-17.35 floor=2.2,2.2,#f6c667
   - | at=3.5,0.01,-17.35 floor=1.4,1.4,#8fcdf1
   - | at=3.5,0.01,-17.35 floor=0.6,0.6,#ffffff
-  - | at=-15,0,-26.6 pic=🪴 scale=1.7
   - | at=-15,0,-13.2 pic=🪴 scale=1.7
   - | at=6.6,0,-26.6 pic=🪴 scale=1.7
   - | at=6.6,0,-13.2 pic=🪴 scale=1.7
@@ -1530,7 +1529,7 @@ effect
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=-0.7,1.2,-33.2 inscene=steady tight price=1007 click=1007
+    - | at=-4.48,1.2,-30.88 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1564,7 +1563,7 @@ effect
     - | at=19.3,0,-41.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
       - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
-    - | at=17.25,1.2,-44.25 inscene=steady tight price=1008 click=1008
+    - | at=18.5,1.2,-44.25 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1617,7 +1616,7 @@ effect
     - | at=19.3,0,-51.2
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
-    - | at=17.25,1.2,-54.95 inscene=steady tight price=1010 click=1010
+    - | at=21,1.2,-51.68 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
         price | text

@@ -7,18 +7,29 @@
 #include "ui/framework/easy_camera_zoom.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Game {
 
 using MessageCenter::GameMessageDefine;
 using Tessel::MessageManager;
 
+static float ShapeOfScreen() { return float(Screen::Width()) / float(Screen::Height()); }
+
+// A frame is as wide as a screen of 9 to 16. Longer ones see more above and below instead of less
+// at the sides.
+static float SizeOf(const Camera& frame) {
+    constexpr float usual = 9.0f / 16;
+    return frame.orthographicSize * std::max(usual / ShapeOfScreen(), 1.0f);
+}
+
 void CameraFrame::OnCreate() {
     MessageManager::GetInstance()->Regist<&CameraFrame::OnCreateServiceReply>(
         GameMessageDefine::CreateServiceReply, this);
     const Ref<Camera> frame = Frame();
     if (!frame) return;
-    Owner().GetComponent<Camera>()->orthographicSize = frame->orthographicSize;
+    Owner().GetComponent<Camera>()->orthographicSize = SizeOf(*frame);
+    shape = ShapeOfScreen();
     Owner().Parent()->Child("cameraFoucs")->SetPosition(frame->Owner().Position());
 }
 
@@ -27,9 +38,15 @@ void CameraFrame::OnDestroy() {
         GameMessageDefine::CreateServiceReply, this);
 }
 
-void CameraFrame::OnCreateServiceReply(MessageCenter::SetDetailValueOfPlayerData&) {
+void CameraFrame::OnUpdate(float) {
+    if (std::exchange(shape, ShapeOfScreen()) != shape) Widen();
+}
+
+void CameraFrame::OnCreateServiceReply(MessageCenter::SetDetailValueOfPlayerData&) { Widen(); }
+
+void CameraFrame::Widen() {
     if (const Ref<Camera> frame = Frame())
-        Owner().GetComponent<EasyCameraZoom>()->WidenTo(frame->orthographicSize);
+        Owner().GetComponent<EasyCameraZoom>()->WidenTo(SizeOf(*frame));
 }
 
 Ref<Camera> CameraFrame::Frame() const {

@@ -10,11 +10,15 @@ namespace Game {
 class CameraFrame : public Component, public Tessel::MessageReceiver {
 public:
     void OnCreate() override;
+    void OnUpdate(float seconds) override;
     void OnDestroy() override;
 
 private:
     void OnCreateServiceReply(MessageCenter::SetDetailValueOfPlayerData&);
+    void Widen();
     Ref<Camera> Frame() const;  // a switched-off camera that sees it; none: the view stays
+
+    float shape = 0;  // of the screen: its width as a share of its height
 };
 
 }
