@@ -2,13 +2,14 @@
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "platform/camera.h"
+#include "platform/input.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "ui/bath/guide_manager.h"
-#include "ui/framework/guide_masks.h"
 #include "ui/bath/pages.h"
+#include "ui/framework/guide_masks.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/ui_root.h"
 
@@ -68,7 +69,10 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
 
     const char main[] = "UIMain_Bath";
     Finger::TapAt({float(Screen::Width()) / 2, float(Screen::Height()) / 2});
+    Input::ReportKey(Key::Escape);
+    ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-2") << "only the button leads on";
+    EXPECT_TRUE(Finger::IsOpen("UIGuide_Bath"));
     Finger::Tap(main, "SetMainShow/UpButtonGroup/BuildUpButton");
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
@@ -80,11 +84,12 @@ TEST(Guide, WaitsUntilTheIncomeOfTheTimeAwayIsTaken) {
     Game::ServerMessage::S2C_OfflineReward away;
     away.rewardCoin = "500";
     PageMgr::ShowPage("UIoffline_Bath", away);
-    Finger::Tap("UIGuide_Bath", dialogue);
-    ServedCentre::Play(0.5f);
-    EXPECT_TRUE(Finger::IsOpen("UIoffline_Bath"));
+    ServedCentre::Play(10);
+    EXPECT_FALSE(Finger::IsOpen("UIGuide_Bath"));
     Finger::Tap("UIoffline_Bath", "Button");
     ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "8-1");
+    Finger::Tap("UIGuide_Bath", dialogue);
     EXPECT_EQ(Step(), "8-2");
     Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/BuildUpButton");
     ServedCentre::Play(0.5f);

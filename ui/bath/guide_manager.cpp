@@ -13,6 +13,7 @@
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "net/ta_manager.h"
+#include "platform/clock.h"
 #include "platform/log.h"
 #include "platform/ui/canvas.h"
 #include "platform/ui/controls.h"
@@ -138,23 +139,28 @@ void GuideManager::EnterGuideState() {
         EasyCameraTrace::GetInstance()->BeginTrace(0);
 }
 
+// Who comes back first takes the income of the time away, or doubles it with a video.
 void GuideManager::ShowText() {
-    PageMgr::ShowPage(guidePage, cell);
+    if (!IsOpen(offlinePage)) PageMgr::ShowPage(guidePage, cell);
     waiting = RunCoroutine::Run([this]() -> Routine {
-        co_await Seconds(cell->time);
+        double end = Clock::GameSeconds() + cell->time;
+        while (Clock::GameSeconds() < end) {
+            co_await EndOfFrame();
+            if (!IsOpen(offlinePage)) continue;
+            PageMgr::ClosePage(guidePage);
+            while (IsOpen(offlinePage)) co_await EndOfFrame();
+            PageMgr::ShowPage(guidePage, cell);
+            end = Clock::GameSeconds() + cell->time;
+        }
         ExitCurrGuide();
     });
 }
 
-// Who comes back first takes the income of the time away, or doubles it with a video.
-static bool CanPointInto(const std::string& page) { return IsOpen(page) && !IsOpen(offlinePage); }
-
 // Pages open late when the server is asked first.
 void GuideManager::PointAtButton() {
-    if (CanPointInto(cell->uiName)) return LiftButton();
-    if (IsOpen(offlinePage)) PageMgr::ClosePage(guidePage);
+    if (IsOpen(cell->uiName)) return LiftButton();
     waiting = RunCoroutine::Run([this]() -> Routine {
-        while (!CanPointInto(cell->uiName)) co_await EndOfFrame();
+        while (!IsOpen(cell->uiName)) co_await EndOfFrame();
         LiftButton();
     });
 }
@@ -259,7 +265,7 @@ static void ShowCentre() {
 
 void GuideManager::FinishStage() {
     Hub().bathPlayerData->WarpIncreaseGuide([this] {
-        if (cell->stage == Stage::Stage_6) ShowCentre();
+        if (cell->stage == Stage::Stage_6 || cell->stage == Stage::Stage_8) ShowCentre();
         if (cell->eventType == Event::NewStageGuide) return ShowGuide(cell->stage + 1, 1);
         if (ForceGuideFinished()) MessageManager::GetInstance()->Send(ID::OpenMainUIBtn);
     });

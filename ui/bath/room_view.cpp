@@ -13,6 +13,8 @@ namespace {
 
 using View = EasyCameraMove::View;
 
+constexpr int noBuilding = -1;
+
 struct OpenPage {
     const UIPage* page;
     int building;
@@ -74,14 +76,18 @@ View ViewOf(EasyCameraMove& movement, const SceneObject& building, const Ui::Are
         std::clamp(camera.orthographicSize / growth, zoom.MinZoom(), zoom.MaxZoom()));
 }
 
+void RememberHome(Ref<EasyCameraMove> camera) {
+    if (state.camera == camera) return;
+    state.camera = camera;
+    state.home = camera->CurrentView();
+}
+
 bool Lead(int building, float pageTop, std::function<void()> onArrival) {
     const Ref<EasyCameraMove> camera = EasyCameraMove::GetInstance();
-    const Ref<Transform> room = Game::BathSceneClickTagManager::GetInstance()->GetTagTrans(building);
+    const Ref<Transform> room =
+        Game::BathSceneClickTagManager::GetInstance()->GetTagTrans(building);
     if (!camera || !camera->IsInitialized || !room) return false;
-    if (state.camera != camera) {
-        state.camera = camera;
-        state.home = camera->CurrentView();
-    }
+    RememberHome(camera);
     camera->FlyTo(ViewOf(*camera, *room, FreeArea(pageTop)), std::move(onArrival));
     return true;
 }
@@ -109,6 +115,21 @@ void RoomView::Show(const UIPage& page, int building) {
     if (shown != state.pages.end()) state.pages.erase(shown);
     state.pages.push_back({&page, building});
     Lead(state.pages.back());
+}
+
+void RoomView::ShowPlace(const UIPage& page, const SceneObject& sheet, Vector3 place) {
+    if (state.pages.empty()) ClearTheView();
+    if (std::ranges::find(state.pages, &page, &OpenPage::page) == state.pages.end())
+        state.pages.push_back({&page, noBuilding});
+    const Ref<EasyCameraMove> camera = EasyCameraMove::GetInstance();
+    if (!camera || !camera->IsInitialized) return;
+    RememberHome(camera);
+    const Ui::Area area = FreeArea(Ui::AreaOf(sheet).high.y);
+    const Vector2 middle = (area.low + area.high) * 0.5f;
+    camera->FlyTo(
+        camera->ViewOn(place, middle.x / float(Screen::Width()), middle.y / float(Screen::Height()),
+                       camera->Owner().GetComponent<EasyCameraZoom>()->MinZoom()),
+        nullptr);
 }
 
 void RoomView::Leave(const UIPage& page) {

@@ -1,7 +1,10 @@
 #pragma once
 
+#include "platform/vector.h"
+
 #include <functional>
 
+class SceneObject;
 class UIPage;
 
 // While the page of a building is open, the camera shows the building above it, with no names and
@@ -11,6 +14,8 @@ class RoomView {
 public:
     // The page shows this building, since now or before.
     static void Show(const UIPage& page, int building);
+    // The same for a place in the scene, seen from nearby above the sheet of the page.
+    static void ShowPlace(const UIPage& page, const SceneObject& sheet, Vector3 place);
     static void Leave(const UIPage& page);
 
     // Goes to a building whose page opens afterwards. One that is not there is reached at once, and

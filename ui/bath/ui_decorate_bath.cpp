@@ -12,8 +12,7 @@
 #include "platform/log.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_decorate.h"
-#include "ui/framework/easy_camera_move.h"
-#include "ui/framework/easy_camera_zoom.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/shader_helper.h"
 
@@ -121,7 +120,6 @@ void UIServiceDecorationNew_Bath::Awake(Ref<SceneObject> view) {
 
 void UIServiceDecorationNew_Bath::Active() {
     DecorationPage::Active();
-    isFirstClick = true;
     OnClickDecoration(0);
 }
 
@@ -156,15 +154,9 @@ void UIServiceDecorationNew_Bath::OnClickDecoration(int slot) {
     LookAt(slot);
 }
 
-// Above the page; at first a little lower, for the camera comes from afar.
 void UIServiceDecorationNew_Bath::LookAt(int slot) {
-    Ref<SceneObject> root = Hub().modelServiceS->GetDecorationRoot(Building(), slot);
-    EasyCameraMove* camera = EasyCameraMove::GetInstance();
-    if (!root || !camera) return;
-    camera->FocusOnWorldPointAnimatedFree(root->Position(), 0.5f, isFirstClick ? 0.6f : 0.75f, 0.5f,
-                                          nullptr);
-    camera->Owner().GetComponent<EasyCameraZoom>()->SetMinZoomAnimated(0.5f);
-    isFirstClick = false;
+    if (Ref<SceneObject> root = Hub().modelServiceS->GetDecorationRoot(Building(), slot))
+        RoomView::ShowPlace(*this, *RegistObject("decorate"), root->Position());
 }
 
 // A slot has one object in the scene, or one in the room of each seat.
@@ -212,8 +204,6 @@ void UIServiceDecorationNew_Bath::OnUpgrade(Tessel::MessageCenter::Message&) {
 
 void UIServiceDecorationNew_Bath::Hide() {
     for (int slot = 0; slot < slots; ++slot) ShowEff(slot, false);
-    if (EasyCameraMove* camera = EasyCameraMove::GetInstance())
-        camera->Owner().GetComponent<EasyCameraZoom>()->SetMaxZoomAnimated(1);
     DecorationPage::Hide();
 }
 

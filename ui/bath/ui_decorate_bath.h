@@ -66,7 +66,6 @@ private:
     std::vector<SceneObject*> SceneObjects(int slot) const;
 
     int currDecoration = 0;
-    bool isFirstClick = false;  // the camera has not moved since the page opened
 
     Ref<Button> btnCompose;
     Ref<Text> txtCompose;

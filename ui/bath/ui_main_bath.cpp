@@ -164,7 +164,7 @@ void UIMain_Bath::Tick(int deltaTimeMS) {
 // Closes what lies above the main screen, or asks whether to leave the game. There is no way back
 // from the page that sends players to the login.
 void UIMain_Bath::OnBackKey() {
-    if (!IsForcedGuideOver()) return;
+    if (!IsForcedGuideOver() || GuideDriver::Get().isGuiding()) return;
     const std::vector<UIPage*> pages = PageMgr::GetActivePages();
     if (pages.size() == 1 && pages[0] == this) return PageMgr::ShowPage("UIQuitGamePage");
     for (UIPage* page : pages)

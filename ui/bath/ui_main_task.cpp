@@ -55,8 +55,7 @@ void UIMain_Bath::RefreshTask() {
     if (!row) return;
     const bool isDone = task.currTaskFinishNum >= row->need;
     TexTaskTitle->SetContent(GetL10NString(row->title));
-    TexTaskTarget->SetContent(
-        Format("{0}/{1}", std::min(task.currTaskFinishNum, row->need), row->need));
+    TexTaskTarget->SetContent(Format("{0}/{1}", task.currTaskFinishNum, row->need));
     ImgTaskBar->fillAmount = std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
     constexpr int lastWithHand = 6;
     redPointTask->SetActive(isDone);

@@ -19,8 +19,6 @@
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
 
-#include <algorithm>
-
 using namespace Game;
 using namespace Game::ServerMessage;
 using ID = MessageCenter::GameMessageDefine;
@@ -100,8 +98,7 @@ void UItask_Bath::Refresh() {
                                       : std::to_string(row->reward));
     ImgCoin->SetActive(isCoins);
     ImgDiamond->SetActive(!isCoins);
-    TxtProfitnumber->SetContent(
-        Format("{0}/{1}", std::min(Task().currTaskFinishNum, row->need), row->need));
+    TxtProfitnumber->SetContent(Format("{0}/{1}", Task().currTaskFinishNum, row->need));
     ImgBar->fillAmount = float(Task().currTaskFinishNum) / float(row->need);
 }
 

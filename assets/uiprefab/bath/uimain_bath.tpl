@@ -1,6 +1,6 @@
 # What the player owns stands at the top, what is on offer at the sides, and at the bottom the task
 # in hand and the ways to build more. The scene shows between them. Balances have room to swell.
-MoneyGroup | bar space=6 pad=8,10
+MoneyGroup | bar space=6 pad=8,10 align=center
   headzz | 56x56 pile back=#ffffff round=28 shadow=4
     Image | img raw = 🧑‍💼
   - | pill pad=8,0,10,0
@@ -76,16 +76,17 @@ SetMainShow | free
       Profit*2Button | tool
         - | img 50x50 = 📣
         - | small = #2xbuff_title
-        ButtonText | free=bottom by=0,36 x30 align=center
-          time | text font=20 color=#ffffff outline=#a4581a off
+        ButtonText | align=center
+          time | text font=18 color=#d2690a off
       SpinButton | tool
         - | img 50x50 = 🎡
         - | small = #spin_title
-        Text | free=bottom by=0,38 text font=20 color=#ffffff outline=#a4581a
+        Text | free=bottom by=0,36 text font=20 color=#ffffff outline=#6b4226
         TipsRed | dot
           Text1 | text
       chestButton | tool off
-        - | img 60x60 = 🎁
+        - | img 50x50 = 🎁
+        - | small = #chest_name
         TipsRed | dot
           Text1 | text
       ShareButton | tool
