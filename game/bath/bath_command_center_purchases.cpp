@@ -22,6 +22,7 @@
 #include "tables/bath/bath_passengers.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 
@@ -101,6 +102,7 @@ void Post(const Request& request, void (*onSuccess)(const Reply&), const Wish& w
         [=](int, const auto&) {
             wish.End();
             wish.Redraw();
+            PromptText::CreatePromptText("server_failed");
         });
 }
 

@@ -14,6 +14,7 @@
 #include "net/ta_manager.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 namespace Game {
 
@@ -126,10 +127,14 @@ void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
     }
     ServerMessage::C2S_GetPlayerData request;
     request.gsSession = Hub().gsSession;
-    AskForScene<S2C_GetPlayerData>(std::move(request), [self = Ref<ZRTHelperManager>(this)](
-                                                           int, const S2C_GetPlayerData& reply) {
-        self->OnGetPlayerData_Success(reply);
-    });
+    const Ref<ZRTHelperManager> self = this;
+    AskForScene<S2C_GetPlayerData>(
+        std::move(request),
+        [=](int, const S2C_GetPlayerData& reply) { self->OnGetPlayerData_Success(reply); },
+        [=](int, const auto&) {
+            // Who waits for a page hears of it.
+            if (std::exchange(self->action, nullptr)) PromptText::CreatePromptText("server_failed");
+        });
 }
 
 void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
