@@ -9,7 +9,7 @@ info_group | x130 align=center
     - | text font=22 = #login_wechat
 - | 10x210
 - | free=bottom by=0,-8 740x258 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
-  - | free=left by=70,60 img 120x120 = 🏊🏻‍♀️
+  - | free=left by=70,60 img 120x120 = login/swimmer_1
   - | free=left by=230,-20 img 100x100 = 🛟
-  - | free by=60,50 img 120x120 = 🤽🏽‍♂️
-  - | free=right by=-40,0 img 130x130 = 🏊🏾‍♂️
+  - | free by=60,50 img 120x120 = login/swimmer_2
+  - | free=right by=-40,0 img 130x130 = login/swimmer_3
