@@ -2,6 +2,7 @@
 #include "framework/resource_manager.h"
 #include "framework/run_coroutine.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/i18n.h"
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/game_point_new.h"
 #include "game/zoo/little_zoo_module.h"
@@ -188,6 +189,9 @@ void LittleZooModule::ShowBuildFutterText(int littleZooID) {
     if (!text) {
         text = ResourceManager::GetInstance()->LoadGameObject("prefabs/ScenePrefabs/SceneUI_Build");
         text->SetParent(littleZoos, false);
+        text->Child("SceneButton/FlutterText")
+            ->GetComponent<Text>()
+            ->SetContent(Hub().i18n->GetL10N("zoo_finer_home"));
     }
     text->SetPosition(littleZoos->Child(std::to_string(littleZooID))->Position());
     Ref<Animator> animator = text->Child("SceneButton/FlutterText")->GetComponent<Animator>();
