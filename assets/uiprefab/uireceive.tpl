@@ -15,14 +15,12 @@ ReceiveBg | free
     Money_3 | pill
       - | img 34x34 = 💎
       Text | text
-  - | free=top by=0,-170 tight pile pad=56,14,56,18 back=#ffc45c,#ff9a2e edge=#ffffff,6 round=44 shadow=10 ink=#ffffff,#a4581a,46
-    - | text = #zoo_new_animal
+  - | free=top by=0,-140 tight vbox space=6 pad=48,18,48,22 align=center back=#ffc45c,#ff9a2e edge=#ffffff,6 round=44 shadow=10 ink=#ffffff,#a4581a,46
+    TitleText | text
+    - | text font=30 = #zoo_new_animal
   Fx_Glow | free 10x10
-    - | free by=-250,-40 10x10 fx=effect/blossom
-    - | free by=-130,60 10x10 fx=effect/star
-    - | free by=0,130 10x10 fx=effect/heart
-    - | free by=130,60 10x10 fx=effect/star
-    - | free by=250,-40 10x10 fx=effect/blossom
+    - | free by=-270,40 10x10 fx=effect/balloon loop
+    - | free by=280,-30 10x10 fx=effect/balloon loop
     - | free by=-230,220 10x10 fx=effect/sparkle loop
     - | free by=240,150 10x10 fx=effect/sparkle loop
     - | free by=60,270 10x10 fx=effect/sparkle loop

@@ -6,6 +6,7 @@
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
+#include "tables/zoo/animalup.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/zoo/ui_new_idie_guide_page.h"
 
@@ -28,7 +29,11 @@ void UIReceivePage::Awake(Ref<SceneObject> view) {
 
 void UIReceivePage::Active() {
     ZooPage::Active();
-    stage->Begin(std::any_cast<int>(m_data));
+    const int model = std::any_cast<int>(m_data);
+    stage->Begin(model);
+    for (const auto& [key, animal] : Config::animalupConfig::getInstace().AllData)
+        if (animal.resourceload == model)
+            Write(*gameObject, "ReceiveBg/TitleText", GetL10NString(animal.nametranslate));
     Tessel::SimpleParticle glow;
     glow.Init(RegistObject("ReceiveBg/Fx_Glow"));
     glow.Play();
