@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 
 namespace {
 
@@ -27,17 +28,26 @@ std::uint64_t Mixed(std::uint64_t sum, const SDL_Rect& rect) {
     return Mixed(Mixed(sum, pair(rect.x, rect.y)), pair(rect.w, rect.h));
 }
 
+// What a picture covers that is turned around its pivot.
+SDL_Rect ReachOfTurned(const SDL_Rect& to, const StampWay& way) {
+    float angle = way.turn * std::numbers::pi_v<float> / 180;
+    float c = std::cos(angle), s = std::sin(angle);
+    Vector2 half{float(to.w) / 2, float(to.h) / 2};
+    Vector2 middle = half - Vector2{float(way.pivot.x), float(way.pivot.y)};  // from the pivot
+    Vector2 turned{middle.x * c + middle.y * s, middle.y * c - middle.x * s};
+    Vector2 reach{std::fabs(half.x * c) + std::fabs(half.y * s),
+                  std::fabs(half.x * s) + std::fabs(half.y * c)};
+    int left = int(std::floor(turned.x - reach.x)), top = int(std::floor(turned.y - reach.y));
+    return {to.x + way.pivot.x + left, to.y + way.pivot.y + top,
+            int(std::ceil(turned.x + reach.x)) - left, int(std::ceil(turned.y + reach.y)) - top};
+}
+
 }
 
 void Brush::Unclip() { clip = WholeScreen(); }
 
 void Brush::Lay(const Stamp& stamp, const SDL_Rect& part, const SDL_Rect& to, const StampWay& way) {
-    SDL_Rect reach = to;
-    if (way.turn != 0) {  // somewhere around its pivot
-        int most = std::abs(way.pivot.x) + std::abs(way.pivot.y) + to.w + to.h;
-        reach = {to.x + way.pivot.x - most, to.y + way.pivot.y - most, 2 * most, 2 * most};
-    }
-    Add({&stamp, part, to, {}, way, 0, false}, reach);
+    Add({&stamp, part, to, {}, way, 0, false}, way.turn == 0 ? to : ReachOfTurned(to, way));
 }
 
 void Brush::Fill(const SDL_Rect& to, Color color) {

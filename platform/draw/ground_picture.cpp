@@ -203,7 +203,6 @@ GroundPicture::Range GroundPicture::TilesOnScreen(const SceneView& view) {
 }
 
 bool GroundPicture::Prepare(const SceneView& view, Work& work) {
-    constexpr int TileWork = 4;  // pictures
     const auto [left, top, right, bottom] = TilesOnScreen(view);
     auto isWithin = [&](Place tile, int rim) {
         return tile.first >= left - rim && tile.first <= right + rim && tile.second >= top - rim &&
@@ -214,8 +213,8 @@ bool GroundPicture::Prepare(const SceneView& view, Work& work) {
             for (int x = left - rim; x <= right + rim; ++x) {
                 if (tiles.contains({x, y})) continue;
                 if (!work.HasTime() || (rim > 0 && !work.IsPatient())) return rim > 0;
-                work.Spend(TileWork);
                 tiles[{x, y}] = DrawTile(view, {x, y});
+                work.HasMadeOne();
             }
     std::erase_if(tiles, [&](const auto& entry) { return !isWithin(entry.first, 3); });
     return true;

@@ -10,6 +10,7 @@ Painter::Painter(bool isPatient)
 
 const std::vector<SDL_Rect>& Painter::Draw() {
     brush.Unclip();
+    pictures.work.Begin();
     widgets.Arrange();
     if (Ref<Camera> camera = Camera::Main()) {
         scenery.Draw(*camera);

@@ -19,7 +19,7 @@ public:
     void Forget() { brush.Forget(); }
 
     // What it cost until now, for benchmarks: pictures made, and pixels of those it keeps.
-    int PicturesMade() const { return pictures.work.Spent(); }
+    int PicturesMade() const { return pictures.work.Made(); }
     std::size_t PixelsKept() const { return pictures.Pixels(); }
 
     // The same picture without a window.

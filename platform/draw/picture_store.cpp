@@ -28,7 +28,6 @@ PictureKey& PictureKey::Add(const Sprite& sprite) {
 }
 
 void PictureStore::EndFrame() {
-    work.Begin();
     constexpr std::uint64_t Often = 60;
     if (++frame % Often) return;
     std::erase_if(pictures, [this, areMany = pixels > ManyPixels](const auto& entry) {

@@ -49,11 +49,11 @@ public:
     const ScreenPicture& Get(const PictureKey& key, const Draw& draw, bool isPassing = false) {
         auto [known, isNew] = pictures.try_emplace(key.Value());
         if (isNew) {
-            work.Spend(1);
             Drawing drawing = draw();
             pixels += drawing.bitmap.pixels.size();
             known->second = {Stamp(std::move(drawing.bitmap)), drawing.left, drawing.top};
             known->second.isPassing = isPassing;
+            work.HasMadeOne();
         }
         known->second.shownIn = frame;
         return known->second;

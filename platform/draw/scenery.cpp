@@ -186,7 +186,8 @@ void Scenery::DrawAbove() {
 bool Scenery::IsResting(const Figure& figure) const {
     constexpr int Rest = 30;  // frames
     constexpr unsigned Often = 4;
-    return pictures.work.IsPatient() && isStill && figure.sameFor > Rest && (figure.id + frame) % Often != 0;
+    return pictures.work.IsPatient() && isStill && figure.sameFor > Rest &&
+           (figure.id + frame) % Often != 0;
 }
 
 void Scenery::LookAt(Figure& figure, const SceneView& view) {

@@ -14,6 +14,11 @@ std::uint32_t CoverOf(std::uint32_t pixel, std::uint32_t alpha = 256) {
 }
 
 void Blend(std::uint32_t& under, std::uint32_t over, std::uint32_t cover) {
+    if (cover == 0) return;
+    if (cover == 256) {
+        under = over;
+        return;
+    }
     auto part = [=](std::uint32_t mask) {
         return ((under & mask) * (256 - cover) + (over & mask) * cover) >> 8 & mask;
     };
@@ -60,19 +65,27 @@ void LayStretched(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, cons
 
 void LayTurned(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                const SDL_Rect& to, const StampWay& way, std::uint32_t alpha) {
+    // Whole numbers, 65536 for a pixel: they add up to the same from wherever one begins.
+    auto whole = [](float pixels) { return std::int64_t(std::lround(pixels * 65536)); };
     float angle = way.turn * std::numbers::pi_v<float> / 180;
-    float across = float(part.w) / float(to.w), down = float(part.h) / float(to.h);
     float c = std::cos(angle), s = std::sin(angle);
+    float across = float(part.w) / float(to.w), down = float(part.h) / float(to.h);
+    if (way.isUpsideDown) down = -down;
+    SDL_Point pivot{to.x + way.pivot.x, to.y + way.pivot.y};
+    std::int64_t firstColumn = whole((float(way.pivot.x) + (c - s) / 2) * across);
+    std::int64_t firstRow = whole((float(way.pivot.y) + (c + s) / 2) * down);
+    if (way.isUpsideDown) firstRow += whole(float(part.h));
+    const std::int64_t columnStep = whole(c * across), rowStep = whole(s * down);
     for (int y = area.y; y < area.y + area.h; ++y) {
+        std::int64_t column =
+            firstColumn + (area.x - pivot.x) * columnStep - (y - pivot.y) * whole(s * across);
+        std::int64_t row =
+            firstRow + (area.x - pivot.x) * rowStep + (y - pivot.y) * whole(c * down);
         std::uint32_t* pixel = screen.At(area.x, y);
-        for (int x = area.x; x < area.x + area.w; ++x, ++pixel) {
-            float right = float(x - to.x - way.pivot.x) + 0.5f;
-            float low = float(y - to.y - way.pivot.y) + 0.5f;
-            float column = (right * c - low * s + float(way.pivot.x)) * across;
-            float row = (right * s + low * c + float(way.pivot.y)) * down;
-            if (way.isUpsideDown) row = float(part.h) - row;
-            if (column < 0 || row < 0 || column >= float(part.w) || row >= float(part.h)) continue;
-            std::uint32_t over = *stamp.At(part.x + int(column), part.y + int(row));
+        for (int x = 0; x < area.w; ++x, ++pixel, column += columnStep, row += rowStep) {
+            SDL_Point from{int(column >> 16), int(row >> 16)};
+            if (from.x < 0 || from.y < 0 || from.x >= part.w || from.y >= part.h) continue;
+            std::uint32_t over = *stamp.At(part.x + from.x, part.y + from.y);
             Blend(*pixel, over, CoverOf(over, alpha));
         }
     }

@@ -238,8 +238,8 @@ private:
 bool Walls::Prepare(const SceneView& view, Work& work) {
     for (; drawn < walls.size(); ++drawn) {
         if (!work.HasTime()) return false;
-        work.Spend(1);
         if (walls[drawn]) WallCutter(*walls[drawn], view).AddPieces(pieces);
+        work.HasMadeOne();
     }
     return true;
 }
