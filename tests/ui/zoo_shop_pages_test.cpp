@@ -103,6 +103,23 @@ TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {
     EXPECT_EQ(promised, Tessel::MinerBigInt::ToDisplay(more) + "/min");
 }
 
+TEST_F(ZooShopTest, TheTappedLittleZooIsInView) {
+    for (int littleZooID : {1004, 1001}) {
+        PageMgr::ShowPage(build, littleZooID);
+        zoo->Play(0.3);
+        const Ref<SceneObject> list = Finger::Find(build, "UIPage");
+        const Ui::Area view = Ui::AreaOf(*list);
+        for (Ref<ScrollGridCell> cell : list->GetComponentsInChildren<ScrollGridCell>())
+            if (cell->index == littleZooID - 1001) {
+                const Ui::Area area = Ui::AreaOf(cell->Owner());
+                EXPECT_GE(area.low.y, view.low.y) << littleZooID;
+                EXPECT_LE(area.high.y, view.high.y) << littleZooID;
+                Finger::Tap(build, "CloseButton");
+            }
+        EXPECT_FALSE(Finger::IsOpen(build)) << littleZooID;
+    }
+}
+
 TEST_F(ZooShopTest, ShowsWhatWasBought) {
     SetCoins(100'000);
     Open("BuildUpButton");

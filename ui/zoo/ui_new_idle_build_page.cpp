@@ -14,6 +14,8 @@
 #include "ui/framework/page_mgr.h"
 #include "ui/zoo/ui_new_idie_guide_page.h"
 
+#include <algorithm>
+
 using Game::InComeModule;
 using Game::NewBieGuide;
 using Game::PlayerDataModule;
@@ -52,6 +54,10 @@ void UINewIdleBuildPage::Active() {
     IsLongOnClick = false;
     if (IsGuidingAt(NewBieGuide::Step_5))
         UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_6);
+    // Who has tapped a little zoo looks for it.
+    if (const int* tapped = std::any_cast<int>(&m_data))
+        scrollGridVertical->CenterToSelected(
+            int(std::ranges::find(littleZooIDList, *tapped) - littleZooIDList.begin()));
 }
 
 void UINewIdleBuildPage::Refresh() { scrollGridVertical->RefreshAllCells(); }
