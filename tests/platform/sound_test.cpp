@@ -39,14 +39,21 @@ TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     const std::string file = folder.path / "sound.raw";
     setenv("SDL_AUDIODRIVER", "disk", 1);
     setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "1", 1);  // ms for a buffer, however much it holds
     if (!Speaker::Open()) GTEST_SKIP() << "no driver that writes files";
     auto clip = std::make_shared<Tune>();
     clip->seconds = 0.412f;  // ends in the middle of a wave
     clip->notes = {{0, clip->seconds, 110, FindInstrument("bass"), 0.3f}};
     VoiceID voice = Speaker::Play(clip, true, 1);
-    std::this_thread::sleep_for(std::chrono::seconds(2));
+    auto hear = [&](std::uintmax_t seconds) {
+        const auto end =
+            std::filesystem::file_size(file) + seconds * Synthesizer::Rate * sizeof(Sample);
+        while (std::filesystem::file_size(file) < end)
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    };
+    hear(2);
     Speaker::Stop(voice);
-    std::this_thread::sleep_for(std::chrono::seconds(2));
+    hear(2);
 
     std::ifstream stream(file, std::ios::binary);
     std::vector<Sample> samples;
