@@ -17,9 +17,9 @@
 #include "platform/log.h"
 #include "platform/native_layer.h"
 #include "platform/settings.h"
+#include "tests/test_folder.h"
 #include "ui/framework/page_mgr.h"
 
-#include <filesystem>
 #include <fstream>
 #include <gtest/gtest.h>
 
@@ -156,12 +156,10 @@ TEST(Phone, IsCheckedByTheGameServer) {
 }
 
 TEST(Analytics, WritesEventsOnceItStarts) {
-    const std::string folder =
-        std::filesystem::temp_directory_path() / (std::to_string(getpid()) + "-analytics");
-    std::filesystem::remove_all(folder);
-    Settings::Open(folder);
+    const TestFolder folder;
+    Settings::Open(folder.path);
     auto log = [&] {
-        std::ifstream file(folder + "/analytics.log");
+        std::ifstream file(folder.path / "analytics.log");
         return std::string(std::istreambuf_iterator<char>(file), {});
     };
     Clock::Step(738'000 * Clock::TicksPerDay);

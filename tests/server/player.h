@@ -7,8 +7,8 @@
 #include "platform/clock.h"
 #include "platform/json.h"
 #include "server/local_server.h"
+#include "tests/test_folder.h"
 
-#include <filesystem>
 #include <functional>
 #include <gtest/gtest.h>
 
@@ -16,12 +16,11 @@ using namespace Game::ServerMessage;
 
 constexpr std::int64_t Noon = 738'000 * Clock::TicksPerDay + Clock::TicksPerDay / 2;
 
-// An empty file for accounts, of this test alone.
+// A new file for accounts, of this test alone.
 inline std::string AccountFile() {
-    std::filesystem::path file =
-        std::filesystem::temp_directory_path() / (std::to_string(getpid()) + "-accounts.db");
-    std::filesystem::remove(file);
-    return file;
+    static const TestFolder folder;
+    static int files = 0;
+    return folder.path / Format("accounts{0}.db", ++files);
 }
 
 // Somebody who talks to a server in its protocol.
@@ -83,7 +82,7 @@ private:
     std::string session;
 };
 
-// A server with one player, who has played for a while and is logged in.
+// A server with one player, who has played for a while and is logged in. It is noon.
 class ServerWithPlayer {
 public:
     explicit ServerWithPlayer(const std::function<void(Server::Account& account)>& furnish)
@@ -93,6 +92,7 @@ public:
 
 private:
     static std::string Write(const std::function<void(Server::Account& account)>& furnish) {
+        Clock::Step(Noon);
         Server::Account account;
         account.Create(10);
         furnish(account);

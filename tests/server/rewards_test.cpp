@@ -43,7 +43,6 @@ TEST(Rewards, PayTheTimeAwayOnceAndAgainForAVideo) {
         {100'000, 14'400, "40080"},
     };
     for (const auto& [seconds, counted, coins] : cases) {
-        Clock::Step(Noon);
         ServerWithPlayer at(
             [&](Account& account) { account.seen = Noon - seconds * Clock::TicksPerSecond; });
         Player& player = at.player;
@@ -66,7 +65,6 @@ TEST(Rewards, PayTheTimeAwayOnceAndAgainForAVideo) {
 }
 
 TEST(Rewards, FillTheVendingMachineInItsOwnTime) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     auto tap = [&] { return at.player.Ask<S2C_VendingReward>(C2S_VendingReward()).rewardCoin; };
     EXPECT_EQ(tap(), "240") << "15 seconds";
@@ -77,7 +75,6 @@ TEST(Rewards, FillTheVendingMachineInItsOwnTime) {
 }
 
 TEST(Rewards, StartAndStackBuffs) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     EXPECT_EQ(Watch(player, ADType_Enum::DoubleInCome).buffID, 3);
@@ -121,7 +118,6 @@ TEST(Rewards, CountEachVideoOnce) {
 }
 
 TEST(Rewards, PayAPromotersBonusOnceADay) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     auto show = [&] { return player.Ask<S2C_CouldDoubleIncomeCoin>(C2S_CouldDoubleIncomeCoin()); };
@@ -177,7 +173,6 @@ TEST(Rewards, EndWithTheLastTask) {
 
 // Six turns win each slot once, for what the wheel showed.
 TEST(Rewards, TurnTheWheelSixTimesADay) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account& account) {
         account.Refresh();
         account.player->adData.LuckyWheelRemainNum = 1;
@@ -289,7 +284,6 @@ TEST(Rewards, LayRedPacketsAfterTheTutorial) {
 }
 
 TEST(Rewards, PayVideosAgainTheNextDay) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
     Watch(player, ADType_Enum::DoubleInCome);
@@ -306,7 +300,6 @@ TEST(Rewards, PayVideosAgainTheNextDay) {
 }
 
 TEST(Rewards, CashOutWithinTheOffers) {
-    Clock::Step(Noon);
     ServerWithPlayer at([](Account& account) { account.player->SetDiamond(14'000); });
     Player& player = at.player;
     auto offers = [&] { return player.Ask<S2C_CashOutShow>(C2S_CashOutShow()).cellList; };

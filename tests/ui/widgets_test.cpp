@@ -5,6 +5,7 @@
 #include "platform/text.h"
 #include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
+#include "tests/test_folder.h"
 #include "tests/ui/finger.h"
 #include "ui/framework/hold_buttons.h"
 #include "ui/framework/qr_code_tool.h"
@@ -238,7 +239,8 @@ TEST(QRCodeTool, MakesCodesInTheBackground) {
 }
 
 TEST(SimpleQRCode, ShowsACodeAndKeepsPictures) {
-    Settings::Open(testing::TempDir() + "qr_" + std::to_string(getpid()));
+    const TestFolder folder;
+    Settings::Open(folder.path);
     Ref<SceneObject> object = Open("a | pile\n  QRImg | raw 180x180\n  NoCap | 50x50")->Child("a");
     Ref<SimpleQRCode> code = object->AddComponent<SimpleQRCode>();
     code->code = "https://bathcentre.example";
