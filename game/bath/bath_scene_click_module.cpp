@@ -1,5 +1,6 @@
 #include "game/bath/bath_scene_click_module.h"
 
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_red_package.h"
 #include "game/bath/model_service.h"
@@ -43,6 +44,7 @@ void BathSceneClickModule::Init() {
     vendingCDs.Run();
     vendingGo = SceneObject::Find(BathConstants().Vendingmachine_money);
     vendingGo->SetActive(false);
+    for (SceneObject* bubble : vendingGo->Children()) BathSceneSign::Add(bubble);
 }
 
 void BathSceneClickModule::Release() { vendingCDs.Release(); }

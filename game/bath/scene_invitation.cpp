@@ -63,8 +63,10 @@ void SceneInvitation::Refresh() {
     SwitchObject(sign, service);
     if (!service) return;
     sign->GetComponent<BathSceneClickTag>()->building = BathBuilding(service->buildingID);
+    // Over a seat in use hangs the ring of the service: it keeps to the left of it.
+    const float aside = seat ? 0 : 1.1f;
     if (const auto place = hub->modelServiceS->GetCreateNPC(service->buildingID, seat))
-        Owner().SetPosition(place->Position() + Vector3{0, 3.2f, 0});
+        Owner().SetPosition(place->Position() + Vector3{aside, 3.2f, aside});
 }
 
 }

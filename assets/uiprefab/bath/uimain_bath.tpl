@@ -103,7 +103,7 @@ SetMainShow | free
               tasktitle | text grow
               tasktarget | soft
             bar | meter
-          fx_ui_TaskButton | free off
+          fx_ui_TaskButton | 10x10 free=left by=45,0 off
             - | fx=✨ loop
           fx_ui_SaoGuang | free off
           fx_ui_Hand | img free=right,bottom by=-20,-20 off = 👆
