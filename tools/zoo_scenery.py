@@ -290,7 +290,7 @@ def arch():
     x, south, north = 92, plan.GATES[0][1] - 4, plan.GATES[-1][1] + 8
     posts = [wall((x, z - 0.7), (x, z + 0.7), 13, "#b87a45", 1.4) for z in (south, north)]
     return posts + [
-        board((x, (south + north) / 2), 12, ORANGE_SIGN, node("-", "text = 🦁 ZOO")),
+        board((x, (south + north) / 2), 10, ORANGE_SIGN, node("-", "text = 🦁 ZOO")),
         wall((x, north), (x, plan.BOOTHS[3]), 4, HEDGE, 3),
     ]
 

@@ -87,7 +87,7 @@ garden
   - | at=312.5,0,-41.1 scale=8 wall=26.88,0.3,#f3ead6,0.12
   - | at=92,0,-36.5 turn=90 scale=8 wall=0.18,1.62,#b87a45,0.17
   - | at=92,0,24.5 turn=90 scale=8 wall=0.17,1.62,#b87a45,0.17
-  - | at=92,12,-6 scale=8
+  - | at=92,10,-6 scale=8
     - | inscene notaps tight pad=14,4 back=#ffc45c,#ff9a2e edge=#ffffff,3 round=12 shadow=3 ink=#ffffff,#a4581a,24
       - | text = 🦁 ZOO
   - | at=92,0,57.25 turn=90 scale=8 wall=8.19,0.5,#7fbf62,0.38

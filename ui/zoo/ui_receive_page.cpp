@@ -44,7 +44,7 @@ void UIReceivePage::Active() {
         UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide::Step_18);
 }
 
-// Scenes that earn nothing by themselves say nothing about it.
+// Scenes that earn nothing by themselves say nothing about it, nor players without stars.
 void UIReceivePage::Refresh() {
     Draw(*gameObject, purse + "1/GoldIcon", CoinIcon());
     Write(*gameObject, purse + "1/Text", Tessel::MinerBigInt::ToDisplay(Coins()));
@@ -52,6 +52,7 @@ void UIReceivePage::Refresh() {
     gameObject->Child(purse + "1/MText")->SetActive(perMinute > 0);
     Write(*gameObject, purse + "1/MText",
           Tessel::MinerBigInt::ToDisplay(perMinute) + GetL10NString("Ui_Text_67"));
+    gameObject->Child(purse + "2")->SetActive(Zoo().star > 0);
     Write(*gameObject, purse + "2/Text", std::to_string(Zoo().star));
     Write(*gameObject, purse + "3/Text", std::to_string(Zoo().diamond));
 }
