@@ -37,8 +37,9 @@ Scroll View | scroll grow
     service_{1003..1014} | button card off
       icon | img 84x84
       - | vbox grow space=4
-        name | text
+        - | row
+          name | text grow
+          bad | badge x34 red flat round=17 ink=#ffffff,#a03028,21 = #overview_bad
+          good | badge x34 green flat round=17 ink=#ffffff,#2f7a2c,21 = #overview_good
         txt | soft wrap
-      bad | badge back=#ff8d78,#ec5a48 = #overview_bad
-      good | badge back=#97e06a,#5cbc4e = #overview_good
       - | img 30x30 = ▶️
