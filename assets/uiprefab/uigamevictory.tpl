@@ -1,6 +1,10 @@
 . | dialog
 - | title = #crossroad_won
-- | img 150x150 = 🏆
+- | 150x150 pile
+  - | img 150x150 = 🏆
+  - | free by=-200,40 10x10 fx=effect/party
+  - | free by=200,40 10x10 fx=effect/party
+  - | free by=0,60 10x10 fx=effect/star
 - | soft = #crossroad_won_tips
 up | align=center row space=14
   coinBg | stat

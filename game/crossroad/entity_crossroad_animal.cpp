@@ -116,9 +116,10 @@ void EntityCrossRoadAnimal::PlayWalk() {
     runEffSp.Play();
 }
 
+// Also those who are closing up go on at once, or a finger that comes back soon would do nothing.
 void EntityCrossRoadAnimal::OnCrossRoadAnimalTeamMove(Message&) {
     const int roadsAhead = cellStage().roadnum - 1 - Stage().animalTeamModel.currentRoad;
-    if (roadsAhead < 0 || arrivedLastPos || isMoving) return;
+    if (roadsAhead < 0 || arrivedLastPos) return;
     targetPos = roadsAhead ? nextRoadPos() : lastRoadPos();
     isMoving = true;
     GotoState(FSMCrossRoadAnimal::CrossRoad);

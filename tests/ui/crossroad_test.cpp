@@ -1,3 +1,4 @@
+#include "game/crossroad/crossroad_cars.h"
 #include "game/crossroad/crossroad_invariants.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
@@ -151,6 +152,70 @@ TEST_F(CrossRoadTest, EveryStageHasAnEnd) {
         }
         EXPECT_TRUE(Finger::IsOpen(victoryPage)) << stage;
     }
+}
+
+// A car reaches the crossing when its lamp has flashed for a while, and between two cars there is a
+// moment without.
+TEST_F(CrossRoadTest, LampsWarnInTime) {
+    Enter();
+    auto& manager = *CrossRoadStageManager::GetInstance();
+    auto& stage = *CrossRoadModelManager::GetInstance();
+    for (const auto& [stageID, warning] : {std::pair{1, 1.5}, {30, 1.2}, {100, 1.1}, {500, 0.45}}) {
+        manager.UnLoad();
+        manager.Load(stageID);
+        Wait(0.2);
+        const std::vector<Ref<SceneObject>>& lamps = stage.roadModel.lamps;
+        std::vector<double> litSince(lamps.size());
+        std::vector<int> rests(lamps.size());
+        for (const double end = Clock::GameSeconds() + 12; Clock::GameSeconds() < end; Frame()) {
+            for (std::size_t lane = 0; lane < lamps.size(); ++lane) {
+                const bool isLit = lamps[lane]->Child("light")->Active();
+                if (isLit && !litSince[lane]) litSince[lane] = Clock::GameSeconds();
+                if (!isLit && litSince[lane]) ++rests[lane];
+                if (!isLit) litSince[lane] = 0;
+            }
+            for (const auto& [id, entity] : stage.entityModel.entityMovables) {
+                if (entity->entityFuncType != int(Game::EntityFuncType::CrossRoadCar)) continue;
+                const auto& car = static_cast<EntityCrossRoadCar&>(*entity);
+                const float distance = Dot(stage.startPoint - entity->position(), car.moveDir);
+                if (distance < 0 || distance > car.moveSpeed * 20) continue;
+                ASSERT_GT(litSince[car.lane], 0) << stageID;
+                ASSERT_GE(Clock::GameSeconds() - litSince[car.lane], warning) << stageID;
+            }
+        }
+        for (int times : rests) EXPECT_GE(times, 2) << stageID;
+    }
+}
+
+// A finger that comes back while the line closes up leads it on.
+TEST_F(CrossRoadTest, HearsAFingerThatComesBackSoon) {
+    Enter();
+    CrossRoadStageManager::GetInstance()->isCollision = false;
+    Finger::Tap(mainPage, "ReviveButton");
+    const std::set<int>& over = CrossRoadModelManager::GetInstance()->animalTeamModel.passedCurrRoadSet;
+    Finger::Press({360, 300});
+    Wait(0.46);
+    Finger::Lift();
+    Wait(0.02);
+    const std::size_t before = over.size();
+    Finger::Press({360, 300});
+    Wait(2);
+    EXPECT_GE(over.size(), before + 3);
+}
+
+// Who holds on from road to road sees the next one before anybody steps onto it.
+TEST_F(CrossRoadTest, AHeldFingerLetsThePlayerLookFirst) {
+    Enter();
+    CrossRoadStageManager::GetInstance()->isCollision = false;
+    Finger::Tap(mainPage, "ReviveButton");
+    Finger::Press({360, 300});
+    const CrossRoadModelManager& stage = *CrossRoadModelManager::GetInstance();
+    const CrossRoadAnimalTeamModel& team = stage.animalTeamModel;
+    while (team.currentRoad == 0 || stage.isCameraMoving) Frame();
+    Wait(0.3);
+    EXPECT_FALSE(team.entityCrossRoadAnimalList[0]->isMoving);
+    Wait(0.2);
+    EXPECT_TRUE(team.entityCrossRoadAnimalList[0]->isMoving);
 }
 
 // What a stage leaves behind would add up.
