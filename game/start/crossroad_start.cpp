@@ -57,5 +57,6 @@ void CrossRoadMode::Start() {
     if (std::exchange(hasBegun, true)) return ZooMode::Start();
     AddWidgetWords();  // the scene has widgets, too
     UIRoot::Instance();
+    PlayMusic();
     PlayCrossRoad(stageID ? stageID : NextStage());
 }

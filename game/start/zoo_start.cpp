@@ -148,13 +148,17 @@ void AddModules() {
 
 }
 
+void ZooMode::PlayMusic() {
+    auto* music = Tessel::MiniGame::SoundManager::GetInstance();
+    music->InitBGM("music/zoo", true, Zoo().isSound);
+    music->PlayBGMusic();
+}
+
 void ZooMode::Start() {
     AddWidgetWords();  // the scene has widgets, too
     AddShowCameraWords();
     UIRoot::Instance();
-    auto* music = Tessel::MiniGame::SoundManager::GetInstance();
-    music->InitBGM("music/zoo", true, Zoo().isSound);
-    music->PlayBGMusic();
+    PlayMusic();
     Hub().i18n->isZooRunning = true;
     Hub().isLoadingScene = true;
     MessageManager::GetInstance()->Regist<&ZooMode::OnLoadMoudleFinish>(

@@ -19,6 +19,9 @@ public:
     void Leave() override;
     void Resume() override;
 
+protected:
+    static void PlayMusic();
+
 private:
     void BuildScene();
     void OnLoadMoudleFinish(Tessel::MessageCenter::Message& message);
