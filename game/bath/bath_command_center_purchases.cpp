@@ -62,7 +62,7 @@ void Tell(int messageID, int detailVal, int deltaVal = 0) {
 }
 
 bool CanPay(const BathCoin& fee) {
-    return Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
+    return Hub().modelDisplay->CanPay(fee.GetBigInt());
 }
 
 void Spend(const Purchase& reply) {

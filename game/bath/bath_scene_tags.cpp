@@ -1,9 +1,9 @@
 #include "game/bath/bath_scene_tags.h"
 
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_invitation.h"
 #include "game/bath/scene_objects.h"
-#include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/i18n.h"
 #include "game/core/row_id.h"
@@ -100,7 +100,7 @@ void BathScenePrice::Refresh() {
     const Ref<SceneObject> yes = Owner().Child("yes"), no = Owner().Child("no");
     if (!yes || !no) return;
     const BigInt cost(Config::bath_buildupConfig::getInstace().Row(building).opencost);
-    const bool isEnough = Hub().bathPlayerData->GetCoin().GetBigInt() >= cost;
+    const bool isEnough = Hub().modelDisplay->CanPay(cost);
     SwitchObject(yes, isEnough);
     SwitchObject(no, !isEnough);
 }

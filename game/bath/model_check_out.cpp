@@ -131,7 +131,7 @@ int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::st
             Tip("Build_tips_1", Config::bath_buildupConfig::getInstace().Row(cell->open).buildname);
         return -3;
     }
-    return Hub().modelDisplay->GetCoin().GetBigInt() < BigInt(cell->opencost) ? -4 : 0;
+    return Hub().modelDisplay->CanPay(BigInt(cell->opencost)) ? 0 : -4;
 }
 
 void ModelCheckOutS::AddServiceNPC(const std::string& mark) {

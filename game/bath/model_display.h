@@ -19,6 +19,7 @@ public:
     void SyncBathHouseFromPlayerData();
 
     BathCoin& GetCoin() { return bathStageData.coin; }
+    bool CanPay(const BigInt& price) const { return bathStageData.coin.GetBigInt() >= price; }
     void WarpAddCoin(const BigInt& coin, bool isSendMsg);  // less than 0: spent
     // Lets everybody know that the coins changed, if they did; once a frame.
     void TellCoins();

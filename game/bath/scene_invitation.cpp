@@ -1,11 +1,13 @@
 #include "game/bath/scene_invitation.h"
 
 #include "game/bath/bath_scene_tags.h"
+#include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_objects.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
+#include "game/core/row_id.h"
 #include "tables/bath/bath_buildup.h"
 
 namespace Game {
@@ -14,28 +16,28 @@ using GlobalData::ModelService;
 
 namespace {
 
-bool CanPay(const BigInt& price) { return Hub().bathPlayerData->GetCoin().GetBigInt() >= price; }
-
 // Whether the player can build another service.
 bool IsRoomOffered(const GlobalData::ModelServiceS& services) {
     for (const auto& [key, row] : Config::bath_buildupConfig::getInstace().AllData)
         if (row.scene <= Hub().bathPlayerData->sceneID &&
-            !services.modelDict.Contains(std::stoi(key)))
-            return CanPay(BigInt(row.opencost));
+            !services.modelDict.Contains(RowID(key)))
+            return Hub().modelDisplay->CanPay(BigInt(row.opencost));
     return false;
 }
 
 // The service with the most recent seat to buy, or else the latest whose price can be raised.
 ModelService* ChooseService(const GlobalData::ModelServiceS& services, int& seat) {
+    const GlobalData::ModelDisplay& coins = *Hub().modelDisplay;
     ModelService* raised = nullptr;
     for (const auto& [building, model] : services.modelDict) {
         const auto& row = Config::bath_buildupConfig::getInstace().Row(building);
         if (model->maxServiceQueue < row.seatnumber &&
-            CanPay(model->GetUpgradeMaxServiceFee().GetBigInt())) {
+            coins.CanPay(model->GetUpgradeMaxServiceFee().GetBigInt())) {
             seat = model->maxServiceQueue;
             return model.get();
         }
-        if (model->inComeLv < row.pricelvmax && CanPay(model->GetUpgradeIncomeFee().GetBigInt()))
+        if (model->inComeLv < row.pricelvmax &&
+            coins.CanPay(model->GetUpgradeIncomeFee().GetBigInt()))
             raised = model.get();
     }
     seat = 0;

@@ -1,4 +1,5 @@
 #include "framework/messages.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_display.h"
 #include "game/core/game_message_define.h"
@@ -53,4 +54,20 @@ TEST(BathMoney, PaysForPurchasesBeforeItWasReported) {
     centre.Ask(ID::UpgradeServiceIncomeFeeLv, Game::ShowerRoom);
     EXPECT_LT(BigInt(centre.ServerCoins()), owned) << "the server took the level's price";
     EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+}
+
+TEST(BathMoney, LightsTheSignOfTheNextRoom) {
+    ServedCentre centre([](Server::Account& account) { account.player->SetCoin(2'999'900); });
+    Ref<SceneObject> enough;
+    for (SceneObject* root : Scenes::Roots())
+        for (Ref<Game::BathScenePrice> sign :
+             root->GetComponentsInChildren<Game::BathScenePrice>())
+            if (Ref<SceneObject> yes = sign->Owner().Child("yes")) enough = yes;
+    ASSERT_TRUE(enough);
+    ServedCentre::Play(0.6f);
+    EXPECT_FALSE(enough->Active());
+    Hub().modelCheckOutS->AddCheckOutServiceToReadySend(Game::ShowerRoom);
+    Hub().modelDisplay->SyncCoinFromPlayerData();
+    ServedCentre::Play(0.6f);
+    EXPECT_TRUE(enough->Active()) << "a guest has paid the rest";
 }
