@@ -40,21 +40,16 @@ static void LoadScene(int sceneID) {
     while (!load->Done()) Scenes::Frame(0.016f);
 }
 
-template <class... Modules>
-static void AddModules() {
-    int orderID = 0;
-    (GameModuleManager::GetInstance()->AddMoudle(std::make_shared<Modules>(orderID++)), ...);
-}
-
 BareCentre::BareCentre(int sceneID, const Furnish& furnish) {
     MakeSave(sceneID, furnish);
     LoadScene(sceneID);
     Ref<SceneObject> worldUI = SceneObject::Create("WorldUI");
     for (int building = ShowerRoom; building <= CheckOutCounter; ++building)
         Hub().sceneStaticData->AddCycleProcessRoot(building, worldUI);
-    AddModules<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathExpressModule,
-               MoveMovableEntityMoudle>();
-    GameModuleManager::GetInstance()->Run();
+    GameModuleManager& modules = *GameModuleManager::GetInstance();
+    modules.AddAll<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathExpressModule,
+                   MoveMovableEntityMoudle>();
+    modules.Run();
 }
 
 BareCentre::~BareCentre() { GameModuleManager::GetInstance()->Release(); }

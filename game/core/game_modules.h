@@ -30,6 +30,12 @@ public:
 
     // Takes a module in and initialises it.
     void AddMoudle(std::shared_ptr<Game::GameModule> module);
+    // Takes in modules of these kinds, in this order. Answers the order ID that the next one gets.
+    template <class... Modules>
+    int AddAll(int orderID = 0) {
+        (AddMoudle(std::make_shared<Modules>(orderID++)), ...);
+        return orderID;
+    }
     void Run() { tickObj.Run(); }
     void Stop() { tickObj.Stop(); }
     void Pause() { tickObj.Pause(); }

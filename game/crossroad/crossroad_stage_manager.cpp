@@ -64,15 +64,11 @@ void CrossRoadStageManager::SetFSM(const std::string& loadingPageName) {
     fsmLoad.GotoState(int(CrossRoadGameState::LoadOrgScene));
 }
 
-template <class... Modules>
-static void AddModules(GameModules& gameModules, int& orderID) {
-    (gameModules.AddMoudle(std::make_shared<Modules>(orderID++)), ...);
-}
-
 void CrossRoadStageManager::LoadModule() {
-    AddModules<Game::PlayerDataModule, CrossRoadCarModule, CrossRoadStrengthModule,
-               CrossRoadLeaveZooCoinModule, CrossRoadMoveMovableEntityModule>(gameModules,
-                                                                              moduleOrderID);
+    moduleOrderID =
+        gameModules.AddAll<Game::PlayerDataModule, CrossRoadCarModule, CrossRoadStrengthModule,
+                           CrossRoadLeaveZooCoinModule, CrossRoadMoveMovableEntityModule>(
+            moduleOrderID);
 }
 
 void CrossRoadStageManager::UnLoad() {

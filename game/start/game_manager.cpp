@@ -83,16 +83,14 @@ void GameManager::OnUpdate(float seconds) { Tick(Tessel::Math_F::FloatToInt1000(
 
 void GameManager::AddPageToTick(UIPage* page) { tickObj.tickedPages.Add(page->name, page); }
 
-template <class... Modules>
-static void AddModules(int& orderID) {
-    (GameModuleManager::GetInstance()->AddMoudle(std::make_shared<Modules>(orderID++)), ...);
-}
-
 void GameManager::LoadSceneModule() {
-    AddModules<BathServerModule, PermanentBuffModule, BathCommandCenterModule, BathGateModule,
-               BathSceneClickModule, BathBuffModule_S, BathGuideModule, BathTaskModule,
-               BathExpressModule, BathChestModule, MoveMovableEntityMoudle>(moduleOrderID);
-    GameModuleManager::GetInstance()->Stop();
+    GameModuleManager& modules = *GameModuleManager::GetInstance();
+    moduleOrderID =
+        modules.AddAll<BathServerModule, PermanentBuffModule, BathCommandCenterModule,
+                       BathGateModule, BathSceneClickModule, BathBuffModule_S, BathGuideModule,
+                       BathTaskModule, BathExpressModule, BathChestModule, MoveMovableEntityMoudle>(
+            moduleOrderID);
+    modules.Stop();
 
     auto* hub = GlobalDataManager::GetInstance();
     hub->modelCommond->RefreshIncomes();

@@ -44,7 +44,6 @@
 #include <algorithm>
 
 using namespace Game;
-using Game::GlobalData::PlayerZoo;
 using Game::MessageCenter::GameMessageDefine;
 using Tessel::MessageManager;
 using Tessel::OrthographicCamera::DragType;
@@ -140,12 +139,6 @@ std::vector<int> ReachedGroups() {
     return reached;
 }
 
-template <class... Modules>
-void AddModules() {
-    int orderID = 0;
-    (GameModuleManager::GetInstance()->AddMoudle(std::make_shared<Modules>(orderID++)), ...);
-}
-
 }
 
 void ZooMode::PlayMusic() {
@@ -198,11 +191,12 @@ void ZooMode::BuildScene() {
 
 // Who hears of a change first comes first. The last one ticks everybody who moves.
 void ZooMode::LoadModules() {
-    AddModules<PlayerDataModule, LittleZooModule, AnimalModule, EntryGateModule, SpawnModule,
-               ParkingCenter, InComeModule, ItemModule, BuffModule, MiscModule, PenguinTaskModule,
-               WordlMapModule, SceneClickModule, GuideMissionModule, ZooSaveModule,
-               MoveZooEntitiesModule>();
-    GameModuleManager::GetInstance()->Run();
+    GameModuleManager& modules = *GameModuleManager::GetInstance();
+    modules.AddAll<PlayerDataModule, LittleZooModule, AnimalModule, EntryGateModule, SpawnModule,
+                   ParkingCenter, InComeModule, ItemModule, BuffModule, MiscModule,
+                   PenguinTaskModule, WordlMapModule, SceneClickModule, GuideMissionModule,
+                   ZooSaveModule, MoveZooEntitiesModule>();
+    modules.Run();
     Hub().isLoadedModule = true;
     Hub().isLoginLoadScene = false;
     isRunning = true;
