@@ -1,6 +1,5 @@
 #include "net/server_messages.h"
 
-#include "game/core/fit_to_tables.h"
 #include "platform/log.h"
 #include "platform/text.h"
 
@@ -8,8 +7,6 @@
 #include <sstream>
 
 namespace Game::ServerMessage {
-
-bool IsAmount(const std::string& text) { return BigInt().set_str(text, 10) == 0; }
 
 std::vector<BigInt> Amounts(const std::string& text, std::size_t count) {
     std::vector<BigInt> amounts;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/bath_player_data.h"
+#include "game/core/fit_to_tables.h"
 
 #include <cstdint>
 #include <memory>
@@ -12,7 +13,8 @@
 // handler can apply it in one go.
 namespace Game::ServerMessage {
 
-bool IsAmount(const std::string& text);
+using GlobalData::IsAmount;
+
 // The numbers in a text, parted by "|". Unless there are exactly so many it answers none of them
 // and logs the text.
 std::vector<BigInt> Amounts(const std::string& text, std::size_t count);

@@ -55,8 +55,6 @@ private:
     void Note(const std::string& note) { notes.append(notes.empty() ? "" : ", ").append(note); }
 };
 
-bool IsAmount(const std::string& text) { return BigInt().set_str(text, 10) == 0; }
-
 void FitService(Fitting& fit, BathServiceData& service) {
     const auto& row = *Row<Config::bath_buildupConfig>(service.buildingID);
     fit.Limit(service.inComeLv, 1, row.pricelvmax, "income level");
@@ -153,6 +151,8 @@ void FitCounts(Fitting& fit, BathPlayerData& save) {
 }
 
 }
+
+bool IsAmount(const std::string& text) { return BigInt().set_str(text, 10) == 0; }
 
 bool FitToTables(BathPlayerData& save) {
     Fitting fit;

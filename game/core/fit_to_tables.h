@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 namespace Game::GlobalData {
 
 struct BathPlayerData;
@@ -8,5 +10,8 @@ struct BathPlayerData;
 // Entries without a row are left out, numbers out of their range become its next end, and each is
 // logged. False when no bath centre can be run with what is there.
 bool FitToTables(BathPlayerData& save);
+
+// Whether a text is a whole number, as coins are stored and sent.
+bool IsAmount(const std::string& text);
 
 }
