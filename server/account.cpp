@@ -112,6 +112,7 @@ void Account::HearOf(const std::string& uid, bool hasCashedOut, int diamonds) {
     from->hasCashedOut = hasCashedOut;
     diamonds = std::min({diamonds, global.kx_share_cash_out_everyone_max - from->today,
                          global.kx_share_cash_out_everyone_cumulative_max - from->total});
+    diamonds = std::max(diamonds, 0);  // the table may allow less than it did
     from->today += diamonds;
     from->total += diamonds;
     player->friendSplitDiamond.diamondTomorrow += diamonds;

@@ -13,6 +13,7 @@
 namespace Server {
 
 using Game::ADType_Enum;
+using Game::BuffType;
 using Game::GlobalData::BathTaskData;
 
 namespace {
@@ -27,6 +28,16 @@ int Pay(Account& account, int kind, const BigInt& amount) {
     return 0;
 }
 
+// What a player has of videos, and the level.
+template <class Reply>
+void TellVideos(const BathPlayerData& player, Reply& reply) {
+    reply.bathLevel = player.bathLevel;
+    reply.leftDiamond = player.diamond.GetInt();
+    reply.leftDiamondTomorrow = player.adSplitDiamond.diamondTomorrow;
+    reply.numADQuickMoney = player.numADQuickMoney;
+    reply.numADTotal = player.numADTotal;
+}
+
 // Pays diamonds and what the video earned on top, and tells both.
 template <class Reply>
 void PayVideo(Account& account, int diamonds, int revenue, Reply& reply) {
@@ -35,13 +46,9 @@ void PayVideo(Account& account, int diamonds, int revenue, Reply& reply) {
     account.AddDiamonds(diamonds + share.now);
     player.adSplitDiamond.diamondTomorrow += share.tomorrow;
     account.forFriends = share.forFriends;
-    reply.bathLevel = player.bathLevel;
     reply.rewardDiamond = diamonds + share.now;
-    reply.leftDiamond = player.diamond.GetInt();
     reply.rewardDiamondTomorrow = share.tomorrow;
-    reply.leftDiamondTomorrow = player.adSplitDiamond.diamondTomorrow;
-    reply.numADQuickMoney = player.numADQuickMoney;
-    reply.numADTotal = player.numADTotal;
+    TellVideos(player, reply);
 }
 
 // Ends the current task, which must be done, and begins the next. The ID after the last one has no
@@ -83,12 +90,12 @@ RedPackage TakeRedPackage(Account& account, std::int64_t id) {
     return taken;
 }
 
-// The buff that a video starts, or 0.
+// The buff that a video starts, or 0. Buffs are numbered by their type.
 int BuffOf(ADType_Enum video) {
     switch (video) {
-        case ADType_Enum::CDSpeedAdd: return 2;
-        case ADType_Enum::DoubleInCome: return 3;
-        case ADType_Enum::PassengersAD: return 4;
+        case ADType_Enum::CDSpeedAdd: return int(BuffType::RatioFastTimeAdd);
+        case ADType_Enum::DoubleInCome: return int(BuffType::RatioCoinInComeAdd);
+        case ADType_Enum::PassengersAD: return int(BuffType::RatioPassengerMul);
         default: return 0;
     }
 }
@@ -129,12 +136,7 @@ S2C_OfflineReward Answer(Account& account, const C2S_OfflineRewardEx& request) {
     reply.offlineSecond = away.seconds;
     reply.logicOfflineSecond = away.counted;
     reply.maxOfflineSecond = away.most;
-    const BathPlayerData& player = *account.player;
-    reply.bathLevel = player.bathLevel;
-    reply.leftDiamond = player.diamond.GetInt();
-    reply.leftDiamondTomorrow = player.adSplitDiamond.diamondTomorrow;
-    reply.numADQuickMoney = player.numADQuickMoney;
-    reply.numADTotal = player.numADTotal;
+    TellVideos(*account.player, reply);
     return reply;
 }
 
