@@ -14,8 +14,8 @@
 #include "net/game_server.h"
 #include "net/model_server.h"
 #include "net/server_messages.h"
-#include "platform/camera.h"
 #include "platform/http.h"
+#include "ui/framework/camer_view_zone.h"
 #include "ui/framework/page_mgr.h"
 
 #include <chrono>
@@ -144,10 +144,7 @@ void BathServerModule::ClearSendCheckOut(int batchID) {
 }
 
 void BathServerModule::C2S_CheckOut() {
-    if (!IsCheckOut()) {
-        Hub().modelServer->isFree = true;
-        return;
-    }
+    if (!IsCheckOut()) return FreeQueue();
     ServerMessage::C2S_CheckOut request;
     request.gsSession = Hub().gsSession;
     AskForScene<S2C_CheckOut>(
@@ -167,20 +164,13 @@ void BathServerModule::OnSendCheckOutSuccess(const S2C_CheckOut& result) {
         Hub().modelRedPackage->SpawnPackage(package.id, package.big, package.diamond);
 }
 
-static bool IsInView(Vector3 place) {
-    const Ref<Camera> camera = Camera::Main();
-    if (!camera) return false;
-    const Vector3 point = camera->WorldToViewport(place);
-    return point.x >= 0 && point.x <= 1 && point.y >= 0 && point.y <= 1 && point.z >= 0 &&
-           point.z <= camera->farPlane;
-}
-
 void BathServerModule::CheckRedPackageInView() {
+    const CamerViewZone* view = CamerViewZone::GetInstance();
     int lying = 0, away = 0;
     for (const auto& [id, package] : Hub().modelRedPackage->packageDict) {
         if (package->isFree) continue;
         ++lying;
-        if (!IsInView(package->Owner().Position())) ++away;
+        if (!view || !view->IsPointInView(package->Owner().Position())) ++away;
     }
     MainScreen& screen = MainScreen::Shown();
     if (lying == 0 || screen.isMovingRedPackage()) return;

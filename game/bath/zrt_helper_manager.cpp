@@ -121,10 +121,7 @@ void ZRTHelperManager::QueueRefresh() {
 }
 
 void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
-    if (!isCheckOut) {
-        FreeQueue();
-        return;
-    }
+    if (!isCheckOut) return FreeQueue();
     ServerMessage::C2S_GetPlayerData request;
     request.gsSession = Hub().gsSession;
     const Ref<ZRTHelperManager> self = this;
