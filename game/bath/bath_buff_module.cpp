@@ -30,7 +30,6 @@ void BathBuffModule::Init() {
 // Of several buffs of a kind the last one counts.
 void BathBuffModule::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
-    constexpr int stackBuff = 3;
     float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
     GlobalData::BathBuffData& saved = Saved();
     saved.buffList.clear();
@@ -49,7 +48,7 @@ void BathBuffModule::Tick(int deltaTimeMS) {
                 incomeAdd =
                     buff->buffVal *
                     (Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) +
-                     Config::bath_buffConfig::getInstace().Row(stackBuff).multiple);
+                     Config::bath_buffConfig::getInstace().Row(buff->buffID).multiple);
                 break;
             case BuffType::RatioPassengerMul: passengerMul = buff->buffVal; break;
             default: Fail("没有这个buff类型{0}", int(buff->buffType));

@@ -6,6 +6,7 @@
 #include "game/bath/fsm_bather.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/bath/scene_objects.h"
+#include "game/core/buff.h"
 #include "game/core/entity_manager.h"
 #include "game/core/game_const.h"
 #include "game/core/pool_manager.h"
@@ -136,7 +137,7 @@ void EntityBather::OnModifyMoveSpeed(Tessel::MessageCenter::Message&) {
 }
 
 void EntityBather::OnAddBuffSucceed(MessageCenter::BroadcastNum& message) {
-    bool isSpeedBuff = message.currNum == 2;
+    bool isSpeedBuff = message.currNum == int(BuffType::RatioFastTimeAdd);
     StateBather* state = fsmMachine->CurrentState();
     if (!isSpeedBuff || !state) return;
     state->OnAddSpeedBuff();

@@ -11,7 +11,6 @@ using Tessel::MessageManager;
 namespace Game {
 
 using namespace MessageCenter;
-using Tessel::MessageCenter::Message;
 
 void PermanentBuffModule::Init() {
     Hub().modelPermanentBuff->Init();
@@ -37,9 +36,9 @@ void PermanentBuffModule::OnUpgradePermanentBuff(BroadcastValueOfPlayerData& wan
     save.GetDiamond().SetDiamond(left);
     BroadcastValueOfPlayerData::Send(GameMessageDefine::UpgradePermanentBuffReply, buffType,
                                      building, BigInt(-1), BigInt(-1));
-    if (buffType == 9)
+    if (buffType == int(TypePermanentBuff::AddBathHouseMaxService))
         MessageManager::GetInstance()->Send(GameMessageDefine::ModifyBathHouseByPermanentBuff);
-    if (buffType == 0)
+    if (buffType == int(TypePermanentBuff::BatherMoveSpeed))
         MessageManager::GetInstance()->Send(Tessel::TesselBuildinMessage::ModifyMoveSpeed);
 }
 

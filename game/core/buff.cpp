@@ -125,11 +125,12 @@ double BathBuffData_S::GetBuffCD(float buffValue, BuffType type, const BuffList&
 }
 
 float BathBuffData::GetSpeedFastSingleTime() const {
-    return float(Row(2).time) + Extra(TypePermanentBuff::CDSpeedBuff);
+    return float(Row(int(BuffType::RatioFastTimeAdd)).time) + Extra(TypePermanentBuff::CDSpeedBuff);
 }
 
 float BathBuffData::GetDoubleBuffSingleTime() const {
-    return float(Row(1).time) + Extra(TypePermanentBuff::DoubleInComeBuff);
+    return float(Row(int(BuffType::RatioCoinInComeMul)).time) +
+           Extra(TypePermanentBuff::DoubleInComeBuff);
 }
 
 float BathBuffData::GetDoubleBuffMaxTime() const {
