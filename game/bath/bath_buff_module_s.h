@@ -5,10 +5,6 @@
 #include "net/model_server.h"
 #include "net/server_messages.h"
 
-namespace Tessel::MessageCenter {
-class Message;
-}
-
 namespace Game {
 
 namespace GlobalData {

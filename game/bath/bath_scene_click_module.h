@@ -7,10 +7,6 @@
 #include "net/model_server.h"
 #include "platform/scene.h"
 
-namespace Tessel::MessageCenter {
-class Message;
-}
-
 namespace Game {
 
 namespace ServerMessage {

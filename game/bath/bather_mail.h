@@ -3,13 +3,7 @@
 #include "framework/message_receiver.h"
 #include "game/core/game_messages.h"
 
-namespace Tessel::MessageCenter {
-class Message;
-}
-
 namespace Game {
-
-class StateBather;
 
 // Brings every message for a bather to the state it is in. If the states listened themselves, each
 // of the hundreds of answers a second would go round to all bathers.
@@ -19,14 +13,11 @@ public:
     void Close();
 
 private:
-    using Message = Tessel::MessageCenter::Message;
-
     void OnArrived(Tessel::MessageArrived& message);
     void OnBatherFinishInBathPool(Tessel::MessageInt& message);
     void OnReply(MessageCenter::BathService& reply);
     // Somebody left the head of a queue: all who wait there hear of it.
     void OnAdmission(MessageCenter::BathService& admission);
-    void OnAddBuffSucceed(Message& message);
 };
 
 }

@@ -17,7 +17,6 @@
 #include <set>
 
 using Game::GlobalData::ModelQueue;
-using Game::GlobalData::ModelSeats;
 
 namespace Game {
 

@@ -7,8 +7,6 @@
 
 namespace Game {
 
-class EntityBather;
-
 // What holds in a running bath centre after every frame, whatever happens: the models and the
 // bathers agree on who has which place, and everybody gets on. Tests and long runs ask it.
 class Invariants {

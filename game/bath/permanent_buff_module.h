@@ -3,10 +3,6 @@
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 
-namespace Tessel::MessageCenter {
-class Message;
-}
-
 namespace Game {
 
 // Sells upgrades that last for good, for diamonds.

@@ -10,10 +10,6 @@ class Animation;
 // The states that lead a bather out of the pool and through the services.
 namespace Game {
 
-namespace GlobalData {
-class ModelService;
-}
-
 // Lies in the pool until a newcomer takes its slot.
 class StateBatherInBathPool : public StateBather {
 public:

@@ -8,12 +8,6 @@
 namespace Game::ServerMessage {
 struct S2C_Login;
 }
-namespace Skelmir::Common {
-struct Service;
-}
-namespace Tessel::MessageCenter {
-class Message;
-}
 
 // Logs the player in, once in a run. The login pages say as whom; the game server's answer brings
 // the save that counts from then on. Whatever fails is told in a line, and the player may try again.
@@ -29,7 +23,6 @@ public:
     static bool IsVersionLess(const std::string& upgradeVersion);
 
 private:
-    using Message = Tessel::MessageCenter::Message;
     enum LoginMode : int { TestAccount = 0, Wechat = 1, WechatCache = 2 };
 
     void OnTestLogin(Game::MessageCenter::SetDetailValueOfPlayerData& message);

@@ -12,9 +12,6 @@ struct Swipe;
 namespace Game::GlobalData {
 struct EasyCameraData;
 }
-namespace Tessel::MessageCenter {
-class Message;
-}
 
 // The camera that looks down on the bath centre. A finger drags the ground along, and the camera
 // glides on when it lifts; pages and the tutorial lead it to places. Fingers keep it inside the
