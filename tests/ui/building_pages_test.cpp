@@ -4,6 +4,7 @@
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
+#include "platform/camera.h"
 #include "platform/http.h"
 #include "platform/json.h"
 #include "platform/ui/controls.h"
@@ -215,8 +216,12 @@ TEST(DecorationPage, MakesDecorationsOfFragments) {
     EXPECT_TRUE(Shows(page, "decorate/zswcard_1/lvup"));
     EXPECT_EQ(Finger::Read(page, "decorate/zswcard_1/jindutiaobg/profitnumber"), "12/1");
     Finger::Tap(page, "decorate/zswcard_1/Button_1");
-    ServedCentre::Play(1);
+    ServedCentre::Play(3);
     Shot("decorations");
+    const Vector3 place = Camera::Main()->WorldToViewport(
+        Hub().modelServiceS->GetDecorationRoot(BathBuilding::ShowerRoom, 1)->Position());
+    EXPECT_NEAR(place.x, 0.5f, 0.01f);
+    EXPECT_NEAR(place.y, 0.7f, 0.1f) << "above the page";
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/title"), "Cedar Bucket");
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/okButton/tips"), "Combine");
     Finger::Tap(page, "decorate/infobg/okButton");

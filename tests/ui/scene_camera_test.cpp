@@ -125,6 +125,14 @@ TEST_F(SceneCamera, OverviewGrowsWithTheRooms) {
     EXPECT_EQ(zoom.CurrentZoomFactor(), 0) << "who saw all sees all";
 }
 
+TEST_F(SceneCamera, LongScreensCutOffNothingAtTheSides) {
+    EasyCameraZoom& zoom = *move().Owner().GetComponent<EasyCameraZoom>();
+    const float usual = zoom.MaxZoom();
+    Screen::SetSize(576, 1280);
+    centre.Frame(16);
+    EXPECT_FLOAT_EQ(zoom.MaxZoom(), usual * 1.25f);
+}
+
 TEST_F(SceneCamera, IsLedToPlaces) {
     const Vector3 point{-5, 0, 8};
     int arrived = 0;
@@ -157,7 +165,8 @@ TEST_F(SceneCamera, IsLedToPlaces) {
 
     int steps = 0;
     move().FocusOnWorldPointAnimatedFreeUpdate(point, 0.5f, 0.5f, 0.1f, [&] { ++steps; });
-    move().Owner().GetComponent<EasyCameraZoom>()->SetZoomAnimatedUpdate(12, 0.1f, [&] { ++steps; });
+    move().Owner().GetComponent<EasyCameraZoom>()->SetZoomAnimatedUpdate(12, 0.1f,
+                                                                         [&] { ++steps; });
     for (int i = 0; i < 3; ++i) Scenes::Frame(0.05f);
     EXPECT_EQ(steps, 4) << "one a step of each";
     EXPECT_EQ(move().CurrentView().size, 12);

@@ -179,7 +179,8 @@ TEST(VerticalScrollMove, TurnsItsRowsRound) {
         }
     };
     Ref<SceneObject> object =
-        Open("list | scroll columns=3 300x200\n  Viewport/Content\n    cell | 100x80")->Child("list");
+        Open("list | scroll columns=3 300x200\n  Viewport/Content\n    cell | 100x80")
+            ->Child("list");
     auto cells = [&] {
         std::string names;
         for (SceneObject* cell : object->Child("Viewport/Content")->Children())
@@ -193,7 +194,8 @@ TEST(VerticalScrollMove, TurnsItsRowsRound) {
     list.setPosition(2, true);
     for (int i = 0; i < 20; ++i) Scenes::Frame(0.02f);
     EXPECT_EQ(cells(), "9 3 4 5 6 7 8 ") << "the upper row is the last one now";
-    EXPECT_EQ(Ui::AreaOf(*object->Child("Viewport/Content/9")).low.y, Ui::AreaOf(*object).low.y + 20);
+    EXPECT_EQ(Ui::AreaOf(*object->Child("Viewport/Content/9")).low.y,
+              Ui::AreaOf(*object).low.y + 20);
     list.setPosition(0, false);
     for (int i = 0; i < 3; ++i) Scenes::Frame(0.02f);
     EXPECT_EQ(cells(), "0 1 2 3 4 5 6 7 8 ");

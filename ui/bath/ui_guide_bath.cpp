@@ -1,6 +1,5 @@
 #include "ui/bath/ui_guide_bath.h"
 
-#include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_manager.h"
 #include "ui/framework/page_mgr.h"
@@ -15,6 +14,7 @@ void UIGuide_Bath::Awake(Ref<SceneObject> view) {
     guideParent = &RegistBtnAndClick(screen, next, false)->Owner();
     guideObj = RegistObject(screen + "/MainMesh");
     RegistBtnAndClick(screen + "/MainMesh/GuideGroup", next, false);
+    dialogue = RegistCompent<Rect>(screen + "/MainMesh/GuideGroup");
     TxtGuide = RegistCompent<Text>(screen + "/MainMesh/GuideGroup/GuideText");
     ImgGuide = RegistObject(screen + "/ImageBlack");
     TextGuideWait = RegistCompent<Text>(screen + "/ImageBlack/GuideWaitText");
@@ -36,6 +36,9 @@ void UIGuide_Bath::Refresh() {
     spotlight->Owner().SetActive(isFinger);
     fingerTrans->SetActive(isFinger);
     if (isText) TxtGuide->SetContent(GetL10NString(step.guidetext));
+    // It hides neither the guests nor, later, the buttons of the main screen.
+    constexpr float low = 70, aboveButtons = 250;
+    dialogue->shift.y = GuideDriver::ForceGuideFinished() ? aboveButtons : low;
     if (isWait) TextGuideWait->SetContent(GetL10NString(step.guidetext));
     if (isFinger)
         PointAt(PageMgr::GetPage(step.uiName)->gameObject->Child(step.targetName), step.arrowDir);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/framework/guide_masks.h"
 #include "ui/framework/ordinary_page.h"
@@ -19,6 +20,7 @@ private:
 
     Ref<SceneObject> guideParent;  // home of the finger
     Ref<SceneObject> guideObj;
+    Ref<Rect> dialogue;
     Ref<Text> TxtGuide;
     Ref<SceneObject> ImgGuide;
     Ref<Text> TextGuideWait;
