@@ -7,8 +7,10 @@
 #include "game/crossroad/crossroad_cars.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
+#include "platform/tween.h"
 
 #include <cmath>
+#include <numbers>
 
 using Game::EntityFuncType;
 using Game::MessageCenter::GameMessageDefine;
@@ -20,8 +22,24 @@ void AnimalCollisionEnterHelp::Touch(bool isTouched) {
     wasTouched = isTouched;
 }
 
+// Two hops into the air, a high one and a low one.
+static void Startle(Ref<SceneObject> figure) {
+    const Vector3 rest = figure->Position();
+    Tween{.owner = figure,
+          .seconds = 0.8f,
+          .ease = Ease::Linear,
+          .onUpdate =
+              [=](float t) {
+                  const float hop = std::sin(t * 2 * std::numbers::pi_v<float>);
+                  const float height = hop > 0 ? 3 * hop : -hop;
+                  figure->SetPosition({rest.x, height, rest.z});
+              }}
+        .Start();
+}
+
 void AnimalCollisionEnterHelp::OnCollisionEnter() {
     if (!CrossRoadStageManager::GetInstance()->isCollision) return;
+    Startle(Owner().Parent());
     Ref<SceneObject> stars = Owner().Parent()->Child("Effect/ColliderEffect");
     stars->SetActive(true);
     Tessel::SimpleParticle effect;
