@@ -11,7 +11,7 @@ using Game::MessageCenter::GameMessageDefine;
 
 namespace CrossRoadGame {
 
-// Seconds to look at a new road before a finger leads the line onto it that has led it over the last.
+// Seconds for a look at the next road, before a finger that is still down leads the line onto it.
 static constexpr float lookSeconds = 0.4f;
 
 static void Tell(int messageID) { Tessel::MessageManager::GetInstance()->Send(messageID); }

@@ -23,7 +23,7 @@ private:
     int finger = noFinger;  // the one that leads the line
     float heldSeconds = 0;
     bool wasLongPress = false;
-    int ledRoad = -1;  // the road that the line was last led over
+    int ledRoad = -1;        // the road that the line was last led over
     float readySeconds = 0;  // that the line has stood before the next one
 
     static constexpr int noFinger = -1;

@@ -192,7 +192,8 @@ TEST_F(CrossRoadTest, HearsAFingerThatComesBackSoon) {
     Enter();
     CrossRoadStageManager::GetInstance()->isCollision = false;
     Finger::Tap(mainPage, "ReviveButton");
-    const std::set<int>& over = CrossRoadModelManager::GetInstance()->animalTeamModel.passedCurrRoadSet;
+    const std::set<int>& over =
+        CrossRoadModelManager::GetInstance()->animalTeamModel.passedCurrRoadSet;
     Finger::Press({360, 300});
     Wait(0.46);
     Finger::Lift();
