@@ -1,5 +1,6 @@
 #include "server/account.h"
 
+#include "game/bath/bath_task_module.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/model_permanent_buff.h"
@@ -250,24 +251,13 @@ void Account::RefreshBuffs() {
 // The game takes the progress over from here, so it follows from the state as it does there. After
 // the last task there is none.
 void Account::RefreshTask() {
-    const auto* row = Config::bath_taskConfig::getInstace().getCell(player->taskData.taskId);
-    if (!row) return;
-    const Config::bath_taskCell& task = *row;
-    const BathStageData& stage = player->GetBathStageData();
-    const auto service = stage.GetService(task.taskparam1);
+    const auto* task = Config::bath_taskConfig::getInstace().getCell(player->taskData.taskId);
+    if (!task) return;
     int& progress = player->taskData.currTaskFinishNum;
-    switch (task.tasktype) {
-        case 2: progress = service ? service->inComeLv : 0; break;
-        case 3: progress = service ? service->numServiceLv : 0; break;
-        case 4: progress = service ? service->cdLv : 0; break;
-        case 5: progress = service ? task.need : 0; break;
-        case 6: progress = stage.bathHouse->numServiceLv; break;
-        case 7: progress = stage.bathHouse->cdLv; break;
-        case 8: progress = int(stage.checkOutList.size()); break;
-        case 9: progress = task.taskparam1 < player->GetNumScene() ? task.need : 0; break;
-        case 10: progress = isOverviewSeen ? task.need : 0; break;
-        default: break;
-    }
+    if (task->tasktype == Config::BathTaskType::VisitOverview)
+        progress = isOverviewSeen ? task->need : 0;
+    else
+        progress = TaskProgress(*player, *task, progress);
 }
 
 }

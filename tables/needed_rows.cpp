@@ -134,7 +134,8 @@ void CheckBathCentre() {
     for (const auto& [key, counter] : bath_casherConfig::getInstace().AllData)
         if (counter.open) bath_buildupConfig::getInstace().Row(counter.open);
     for (const auto& [key, task] : bath_taskConfig::getInstace().AllData)
-        if (task.tasktype >= 2 && task.tasktype <= 5)
+        if (task.tasktype >= BathTaskType::ServiceIncome &&
+            task.tasktype <= BathTaskType::NewService)
             bath_buildupConfig::getInstace().Row(task.taskparam1);
     for (const auto& [key, chest] : bath_chestConfig::getInstace().AllData)
         NeedAll<bath_decorateConfig>(chest.dropgroup);

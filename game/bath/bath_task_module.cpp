@@ -1,8 +1,5 @@
 #include "game/bath/bath_task_module.h"
 
-#include "game/bath/model_bath_house.h"
-#include "game/bath/model_check_out.h"
-#include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -16,22 +13,10 @@ namespace Game {
 
 using namespace MessageCenter;
 using Config::bath_taskCell;
+using Config::BathTaskType;
 using ID = GameMessageDefine;
 
-// The kinds of tasks, by their numbers in the table, and the messages that move them on.
-enum BathTaskType : int {
-    VendingRewards = 1,
-    ServiceIncome,
-    ServiceSeats,
-    ServiceSpeed,
-    NewService,
-    Lockers,
-    GateSpeed,
-    CheckOuts,
-    NewScene,
-    VisitOverview,
-};
-
+// The messages that move tasks on, by their types.
 static constexpr int messageOfType[] = {ID::CollectVendingMachineReward,
                                         ID::UpgradeServiceIncomeFeeLvReply,
                                         ID::UpgradeServiceMaxServiceLvReply,
@@ -56,28 +41,29 @@ void BathTaskModule::Init() {
     bus->Send(ID::RefreshTask);
 }
 
-// How far a task is, as the state of the centre tells it. Some kinds it cannot tell: they keep what
-// was saved.
-static int Progress(const bath_taskCell& task, int saved) {
-    const GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
-    const auto service = save.GetBathStageData().GetService(task.taskparam1);
+int TaskProgress(const GlobalData::BathPlayerData& save, const bath_taskCell& task, int counted) {
+    const GlobalData::BathStageData& stage = save.GetBathStageData();
+    const auto service = stage.GetService(task.taskparam1);
     switch (task.tasktype) {
-        case ServiceIncome: return service ? service->inComeLv : 0;
-        case ServiceSeats: return service ? service->numServiceLv : 0;
-        case ServiceSpeed: return service ? service->cdLv : 0;
-        case NewService: return Hub().modelServiceS->GetModel(task.taskparam1) ? task.need : 0;
-        case Lockers: return Hub().modelBathHouseS->GetModel()->numServiceLv;
-        case GateSpeed: return Hub().modelBathHouseS->GetModel()->cdLv;
-        case CheckOuts: return int(Hub().modelCheckOutS->GetModelDict().size());
-        case NewScene: return task.taskparam1 < save.GetNumScene() ? task.need : 0;
-        case VisitOverview: return 0;
-        default: return saved;
+        case BathTaskType::ServiceIncome: return service ? service->inComeLv : 0;
+        case BathTaskType::ServiceSeats: return service ? service->numServiceLv : 0;
+        case BathTaskType::ServiceSpeed: return service ? service->cdLv : 0;
+        case BathTaskType::NewService: return service ? task.need : 0;
+        case BathTaskType::Lockers: return stage.bathHouse->numServiceLv;
+        case BathTaskType::GateSpeed: return stage.bathHouse->cdLv;
+        case BathTaskType::CheckOuts: return int(stage.checkOutList.size());
+        case BathTaskType::NewScene: return task.taskparam1 < save.GetNumScene() ? task.need : 0;
+        default: return counted;
     }
 }
 
+// The overview must be visited while it is the task.
 void BathTaskModule::InitTaskData() {
-    int& done = Hub().bathPlayerData->taskData.currTaskFinishNum;
-    if (const bath_taskCell* task = Task()) done = Progress(*task, done);
+    const bath_taskCell* task = Task();
+    if (!task) return;
+    GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
+    int& done = save.taskData.currTaskFinishNum;
+    done = task->tasktype == BathTaskType::VisitOverview ? 0 : TaskProgress(save, *task, done);
 }
 
 void BathTaskModule::OnUpgrade(Tessel::MessageCenter::Message& message) {
@@ -87,19 +73,19 @@ void BathTaskModule::OnUpgrade(Tessel::MessageCenter::Message& message) {
     int& done = Hub().bathPlayerData->taskData.currTaskFinishNum;
     if (message.messageID == messageOfType[task.tasktype - 1]) {
         switch (task.tasktype) {
-            case VendingRewards: ++done; break;
-            case NewScene: done = 1; break;
-            case VisitOverview:
+            case BathTaskType::VendingRewards: ++done; break;
+            case BathTaskType::NewScene: done = 1; break;
+            case BathTaskType::VisitOverview:
                 if (static_cast<Tessel::MessageInt&>(message).val == overview) done = 1;
                 break;
-            case ServiceIncome:
-            case ServiceSeats:
-            case ServiceSpeed:
+            case BathTaskType::ServiceIncome:
+            case BathTaskType::ServiceSeats:
+            case BathTaskType::ServiceSpeed:
                 // Another service is no news.
                 if (static_cast<SetDetailValueOfPlayerData&>(message).detailVal != task.taskparam1)
                     return;
                 [[fallthrough]];
-            default: done = Progress(task, done);
+            default: done = TaskProgress(*Hub().bathPlayerData, task, done);
         }
     }
     auto* bus = MessageManager::GetInstance();
@@ -111,7 +97,7 @@ void BathTaskModule::OnReceiveTask(Tessel::MessageCenter::Message&) {
     GlobalData::BathTaskData& data = Hub().bathPlayerData->taskData;
     if (data.taskId + 1 > Config::bath_taskConfig::getInstace().RowNum) return;
     ++data.taskId;
-    if (Task()->tasktype == VendingRewards) data.currTaskFinishNum = 0;
+    if (Task()->tasktype == BathTaskType::VendingRewards) data.currTaskFinishNum = 0;
     InitTaskData();
     MessageManager::GetInstance()->Send(ID::RefreshTask);
 }

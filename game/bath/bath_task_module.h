@@ -6,7 +6,19 @@ namespace Tessel::MessageCenter {
 class Message;
 }
 
+namespace Config {
+struct bath_taskCell;
+}
+
 namespace Game {
+
+namespace GlobalData {
+struct BathPlayerData;
+}
+
+// How far a task is, as the save tells it. What it cannot tell stays as it was counted.
+int TaskProgress(const GlobalData::BathPlayerData& save, const Config::bath_taskCell& task,
+                 int counted);
 
 // Follows the player's task. Its progress is read from the state of the centre whenever something
 // was bought; only collected rewards of the vending machine are counted. The task page claims the

@@ -4,15 +4,27 @@
 
 namespace Config {
 
+// What counts for a task.
+struct BathTaskType {
+    enum : int {
+        VendingRewards = 1,  // collected from the vending machine
+        ServiceIncome = 2,   // income level of a service
+        ServiceSeats = 3,
+        ServiceSpeed = 4,  // speed level
+        NewService = 5,    // it is built
+        Lockers = 6,       // locker level
+        GateSpeed = 7,     // gate level
+        CheckOuts = 8,     // counters
+        NewScene = 9,      // it is open
+        VisitOverview = 10,
+    };
+};
+
 // The tasks in the order in which the player meets them, keyed from 1.
 struct bath_taskCell {
     std::string title;  // text keys
     std::string tips;
-
-    // What counts: 1 rewards of the vending machine; 2 income level, 3 seats and 4 speed level of a
-    // service; 5 a service is built; 6 locker level; 7 gate level; 8 check-out counters; 9 a scene
-    // is open; 10 the overview was visited.
-    int tasktype;
+    int tasktype;             // a BathTaskType
     int taskparam1;           // the service or the scene, else -1
     std::string nameremarks;  // the designer's note
     int need;                 // how much of it

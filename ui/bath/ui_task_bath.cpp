@@ -41,16 +41,17 @@ struct Destination {
 };
 
 static Destination DestinationOf(int tasktype) {
+    using Type = Config::BathTaskType;
     switch (tasktype) {
-        case 2:
-        case 3:
-        case 4: return {"UIServiceUpgrade_Bath", Destination::OfTask, true};
-        case 5: return {"UICreateService_Bath", Destination::OfTask};
-        case 6: return {"UIBathHouseUpgrade_Bath", ChangeClothRight};
-        case 7: return {"UIBathGateUpgrade_Bath", BathPool};
-        case 8: return {"UICheckOut_Bath", CheckOutCounter};
-        case 9: return {"UICreateScene_Bath"};
-        case 10: return {"UIOverview_Bath"};
+        case Type::ServiceIncome:
+        case Type::ServiceSeats:
+        case Type::ServiceSpeed: return {"UIServiceUpgrade_Bath", Destination::OfTask, true};
+        case Type::NewService: return {"UICreateService_Bath", Destination::OfTask};
+        case Type::Lockers: return {"UIBathHouseUpgrade_Bath", ChangeClothRight};
+        case Type::GateSpeed: return {"UIBathGateUpgrade_Bath", BathPool};
+        case Type::CheckOuts: return {"UICheckOut_Bath", CheckOutCounter};
+        case Type::NewScene: return {"UICreateScene_Bath"};
+        case Type::VisitOverview: return {"UIOverview_Bath"};
         default: return {};
     }
 }
