@@ -1,6 +1,7 @@
 #include "server/account.h"
 
 #include "game/bath/bath_task_module.h"
+#include "game/bath/model_service.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/model_permanent_buff.h"
@@ -99,10 +100,10 @@ void Account::Pay(const BigInt& coins) {
 }
 
 void Account::ClaimDecorations() {
+    BathStageData& stage = player->GetBathStageData();
     for (int key : drawnDecorations)
-        if (Config::bath_decorateConfig::getInstace().getCell(key) &&
-            player->GetBathStageData().GetService(key / 100))
-            player->GetBathStageData().AddDecoration(key / 100, key % 100, 1);
+        if (const auto* row = Config::bath_decorateConfig::getInstace().getCell(key))
+            if (stage.GetService(row->BuildID)) stage.AddDecoration(row->BuildID, row->ID, 1);
     drawnDecorations.clear();
 }
 
@@ -152,7 +153,8 @@ BigInt Account::Income(const BathServiceData& service) const {
     std::vector<float> decorations;
     for (int slot = 0; slot < int(service.decorationList.size()); ++slot) {
         const int lv = service.decorationList[std::size_t(slot)].lv;
-        const auto& row = Config::bath_decorateConfig::getInstace().Row(building * 100 + slot);
+        const auto& row = Config::bath_decorateConfig::getInstace().Row(
+            ModelService::GetDecorationPK(building, slot));
         decorations.push_back(Rates::Decoration(row, lv));
     }
     const BathBuffData_S& buffs = player->buffData_S;

@@ -1,3 +1,4 @@
+#include "game/bath/model_service.h"
 #include "game/bath/rates.h"
 #include "game/core/bath_logic_tables.h"
 #include "server/operations.h"
@@ -257,9 +258,10 @@ S2C_ComposeServiceDecoration Answer(Account& account, const C2S_ComposeServiceDe
     BathServiceData& service = account.Service(request.serviceID);
     const bool isSlot =
         request.decoration >= 0 && request.decoration < GameConst::maxDecorationPerService;
-    const auto* row = isSlot ? Config::bath_decorateConfig::getInstace().getCell(
-                                   request.serviceID * 100 + request.decoration)
-                             : nullptr;
+    const auto* row =
+        isSlot ? Config::bath_decorateConfig::getInstace().getCell(
+                     ModelService::GetDecorationPK(request.serviceID, request.decoration))
+               : nullptr;
     if (!row || account.player->sceneID < GameConst::firstDecorationSceneID)
         Refuse(Refused::NotThere, "there is no decoration {0}", request.decoration);
     BathServiceDecoration& slot = service.decorationList.at(std::size_t(row->ID));

@@ -1,11 +1,10 @@
 #include "server/rules.h"
 
+#include "game/bath/model_bath_chest.h"
 #include "game/bath/rates.h"
 #include "game/core/row_id.h"
 #include "platform/clock.h"
 #include "tables/bath/bath_ad_red_diamond_formula.h"
-#include "tables/bath/bath_chest.h"
-#include "tables/bath/bath_decorate.h"
 #include "tables/bath/bath_global.h"
 #include "tables/bath/bath_guide.h"
 #include "tables/bath/bath_hongbao_cash_out.h"
@@ -122,17 +121,10 @@ std::vector<RedPackage> RedPackages(Account& account) {
 }
 
 std::vector<int> DrawDecorations(Account& account, int count) {
-    std::vector<int> keys, drawn;
+    std::vector<int> drawn;
     std::vector<float> weights;
-    const GlobalData::BathStageData& stage = account.player->GetBathStageData();
-    for (int key : Config::bath_chestConfig::getInstace().Row(stage.sceneID).dropgroup) {
-        const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
-        const auto service = stage.GetService(row.BuildID);
-        if (!service || service->decorationList.at(std::size_t(row.ID)).lv >= row.pricelvmax)
-            continue;
-        keys.push_back(key);
-        weights.push_back(float(row.chance));
-    }
+    const std::vector<int> keys =
+        GlobalData::ModelBathChest::Drops(account.player->GetBathStageData(), weights);
     for (int i = 0; i < count && !keys.empty(); ++i)
         drawn.push_back(keys[std::size_t(account.dice.Draw(weights))]);
     return drawn;

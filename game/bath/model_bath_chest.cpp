@@ -129,13 +129,9 @@ void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) 
     TellOpened(isLimitChestNum, int(decorates.size()));
 }
 
-void ModelBathChest::CatchDecorate_old(int num, bool isLimitChestNum) {
-    if (!CouldCatch(isLimitChestNum)) return;
-    decorates.clear();
-    std::vector<float> chances;
+std::vector<int> ModelBathChest::Drops(const BathStageData& stage, std::vector<float>& chances) {
     std::vector<int> keys;
-    const BathStageData& stage = Hub().bathPlayerData->GetBathStageData();
-    for (int key : Chest()->dropgroup) {
+    for (int key : Config::bath_chestConfig::getInstace().Row(stage.sceneID).dropgroup) {
         const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
         const auto service = stage.GetService(row.BuildID);
         if (!service || service->decorationList.at(std::size_t(row.ID)).lv >= row.pricelvmax)
@@ -143,6 +139,14 @@ void ModelBathChest::CatchDecorate_old(int num, bool isLimitChestNum) {
         chances.push_back(float(row.chance));
         keys.push_back(key);
     }
+    return keys;
+}
+
+void ModelBathChest::CatchDecorate_old(int num, bool isLimitChestNum) {
+    if (!CouldCatch(isLimitChestNum)) return;
+    decorates.clear();
+    std::vector<float> chances;
+    const std::vector<int> keys = Drops(Hub().bathPlayerData->GetBathStageData(), chances);
     if (keys.empty()) return PromptText::CreatePromptText("chest_full");
     for (int i = 0; i < num; ++i) {
         const int drawn = Tessel::Math_F::TableProbability(chances);

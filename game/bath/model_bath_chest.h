@@ -12,6 +12,8 @@ struct S2C_DecorateShow;
 
 namespace GlobalData {
 
+struct BathStageData;
+
 // The treasure chests of the scene: what they cost, more with every chest opened today, and what
 // was in them. The game server draws the decorations.
 class ModelBathChest {
@@ -28,6 +30,10 @@ public:
     void Init();
     void Release() {}
     void SetChestCost();
+
+    // The decorations that chests can hold, by their keys, and how often each is drawn: those of
+    // services that are built, up to their last level.
+    static std::vector<int> Drops(const BathStageData& stage, std::vector<float>& chances);
 
     // Opens one chest or ten, for coins or for diamonds. Those that a video paid for do not count
     // for the day.
