@@ -111,17 +111,20 @@ void Scenery::PrepareBackdrop(const Camera& camera, const SceneView& view) {
     Work& work = pictures.work;
     if (Fits(backdrop, camera, view)) {
         nextBackdrop = nullptr;
-        if (backdrop->ground.Prepare(view, work) && work.IsPatient())
-            PrepareDistance(camera, view, work);
+        bool isReady = backdrop->ground.Prepare(view, work) && backdrop->walls.Prepare(view, work);
+        if (isReady && work.IsPatient()) PrepareDistance(camera, view, work);
         return;
     }
-    if (!Fits(nextBackdrop, camera, view)) nextBackdrop = Begin(camera, view);
     // The old one will do meanwhile, if it shows the same scene from the same side.
     bool canWait = backdrop && backdrop->camera == camera.ID() &&
                    backdrop->angle.right == view.right && backdrop->angle.up == view.up;
+    // While the camera turns, every frame takes a new one: half as sharp will do.
+    bool isTurning = backdrop && !canWait && work.IsPatient();
+    SceneView drawn = isTurning ? view.For(view.zoom / 2) : view;
+    if (!Fits(nextBackdrop, camera, drawn)) nextBackdrop = Begin(camera, drawn);
     Work noLimit;
     Work& time = canWait ? work : noLimit;
-    if (nextBackdrop->ground.Prepare(view, time) && nextBackdrop->walls.Prepare(view, time))
+    if (nextBackdrop->ground.Prepare(drawn, time) && nextBackdrop->walls.Prepare(drawn, time))
         backdrop = std::move(nextBackdrop);
 }
 
@@ -182,10 +185,10 @@ void Scenery::DrawAbove() {
     for (const Shown& thing : above) brush.Lay(*thing.stamp, thing.place);
 }
 
-// Most things never change: a look now and then is enough. People may walk at any time.
+// Most things never change, and many people sit: a look now and then is enough.
 bool Scenery::IsResting(const Figure& figure) const {
     constexpr int Rest = 30;  // frames
-    constexpr unsigned Often = 4;
+    constexpr unsigned Often = 3;
     return pictures.work.IsPatient() && isStill && figure.sameFor > Rest &&
            (figure.id + frame) % Often != 0;
 }
@@ -193,9 +196,8 @@ bool Scenery::IsResting(const Figure& figure) const {
 void Scenery::LookAt(Figure& figure, const SceneView& view) {
     std::optional<Shown> before = figure.shown;
     figure.shown = Seen(figure, view);
-    bool isPerson = figure.sprite && figure.sprite->clothes;
     bool isSame = before && figure.shown ? before->IsLike(*figure.shown) : !before && !figure.shown;
-    figure.sameFor = isSame && !isPerson ? figure.sameFor + 1 : 0;
+    figure.sameFor = isSame ? figure.sameFor + 1 : 0;
 }
 
 std::optional<Scenery::Shown> Scenery::Seen(Figure& figure, SceneView view) {

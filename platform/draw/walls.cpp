@@ -233,12 +233,27 @@ private:
     std::vector<Part> pieces;
 };
 
+// Whether a wall is near enough to the screen.
+bool MayShow(const Wall& wall, const SceneView& view) {
+    Vector3 scale = ScaleOf(wall.Owner());
+    float reach = wall.length * scale.x / 2 + wall.height * scale.y + wall.thickness * scale.z;
+    int pixels = int(std::ceil(reach * view.zoom));
+    Vector2 corner = view.Place(wall.Owner().Position()) - Vector2{float(pixels), float(pixels)};
+    return IsOnScreen(view.OnScreen(corner, pixels * 2, pixels * 2));
+}
+
 }
 
 bool Walls::Prepare(const SceneView& view, Work& work) {
-    for (; drawn < walls.size(); ++drawn) {
-        if (!work.HasTime()) return false;
-        if (walls[drawn]) WallCutter(*walls[drawn], view).AddPieces(pieces);
+    auto shown = std::partition(missing.begin(), missing.end(), [&](const Ref<Wall>& wall) {
+        return !wall || !MayShow(*wall, view);
+    });
+    const auto hidden = std::size_t(shown - missing.begin());
+    while (!missing.empty()) {
+        bool isOnScreen = missing.size() > hidden;
+        if (!work.HasTime() || (!isOnScreen && !work.IsPatient())) return !isOnScreen;
+        if (missing.back()) WallCutter(*missing.back(), view).AddPieces(pieces);
+        missing.pop_back();
         work.HasMadeOne();
     }
     return true;

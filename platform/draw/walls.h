@@ -17,14 +17,14 @@ public:
         float depth;
     };
 
-    explicit Walls(const std::vector<Ref<Wall>>& walls) : walls(walls) {}
+    explicit Walls(const std::vector<Ref<Wall>>& walls) : missing(walls) {}
 
-    // Makes pieces that are missing. False when there was no time for all.
+    // Makes the pieces that are missing on the screen, and then the others. False when there was no
+    // time for all of those on the screen.
     bool Prepare(const SceneView& view, Work& work);
     const std::vector<Piece>& Pieces() const { return pieces; }
 
 private:
-    std::vector<Ref<Wall>> walls;
-    std::size_t drawn = 0;  // of the walls
+    std::vector<Ref<Wall>> missing;
     std::vector<Piece> pieces;
 };
