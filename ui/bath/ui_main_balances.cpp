@@ -17,6 +17,7 @@
 #include "ui/framework/page_mgr.h"
 
 #include <algorithm>
+#include <utility>
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathCoin;
@@ -111,7 +112,9 @@ void UIMain_Bath::RefreshBank() {
 void UIMain_Bath::RefreshBankTime() {
     const bool isWaiting = !BathSave().adSplitDiamond.IsShowToday();
     txtBankTime->Owner().SetActive(isWaiting);
-    if (isWaiting) txtBankTime->SetContent(Math_F::OnDounbleToFormatTime_ToRefreshTime());
+    const int seconds = int(Math_F::GetRemainTime_ToRefreshTime() / 1000);
+    if (!isWaiting || std::exchange(shownBankSeconds, seconds) == seconds) return;
+    txtBankTime->SetContent(Math_F::OnDounbleToFormatTime_ToRefreshTime());
 }
 
 void UIMain_Bath::BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) {

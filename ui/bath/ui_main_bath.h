@@ -136,6 +136,7 @@ private:
     Ref<Text> TxtST;
     Ref<Text> TxtBankDiamond;
     Ref<Text> txtBankTime;
+    int shownBankSeconds = -1;
     Ref<SceneObject> cashOutTips;
     Ref<Text> txtBathLv;
     Ref<Text> txtBathLvProcess;
