@@ -12,6 +12,7 @@ OUTER, INNER = 2.1, 0.7  # heights of walls: behind all, between rooms
 BUTTONS = [(0, 80, 116, 420), (604, 80, 720, 538), (0, 0, 720, 72), (0, 1046, 720, 1280)]
 CHEST = (604, 538, 720, 650)  # from the second centre on
 COIN = 66  # over the vending machine
+ARROW = 54  # over the next shower to buy
 EARNINGS = 60  # how far they rise over the counters
 LETTER, HEIGHT = 9.6, 26  # of a plate
 NAMES = {row["key"]: row["en_US"]
@@ -30,6 +31,7 @@ class Plates:
         self.rooms = [area.box for area in plan.areas + plan.rooms]
         self.frames = list(frames(plan))
         self.buttons = BUTTONS + [CHEST] if plan.scene else BUTTONS
+        self.showers = plan.rooms[0]
         self.vending = plan.vending
         self.desks = plan.desks
         self.taken = []  # top-level object and boxes by frame
@@ -73,6 +75,11 @@ class Plates:
         x, y = self.on_screen(self.vending, 2.5, frame)
         return x - COIN / 2, y - COIN / 2, x + COIN / 2, y + COIN / 2
 
+    def arrows(self, frame):
+        for seat in self.showers.seats[1:]:
+            x, y = self.on_screen(seat[:2], 3.2, frame)
+            yield x - ARROW / 2, y - ARROW / 2, x + ARROW / 2, y + ARROW / 2
+
     def earnings(self, frame):
         desks = [self.on_screen(desk, 1.5, frame) for desk in self.desks]
         xs, ys = zip(*desks)
@@ -106,6 +113,7 @@ class Plates:
             whole = (box[2] - box[0]) * HEIGHT
             hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
             hidden += 0.1 * common(box, self.earnings(frame))
+            hidden += 0.3 * max(common(box, arrow) for arrow in self.arrows(frame))
             hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
             hidden += sum(common(box, boxes[k]) for other, boxes in self.taken
                           if other not in frame[3])

@@ -919,7 +919,7 @@ s04_fj01 | replaces=plot_1003
   - | at=-9,0,-21.4 floor=17.2,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-9,0,-21.4 box=17.2,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-4.7,1.1,-23.8 plate by=0,10 click=1003
+  - | at=-0.4,1.1,-23.8 plate by=0,10 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.4,0,-22.2

@@ -1048,7 +1048,7 @@ s05_fj04 | replaces=plot_1007
   - | at=-7,0,-33.2 turn=90 wall=11.6,0.35,#f6e6cc,0.24
   click_1007 | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=-7.4,0,-30.88 plate by=20,-46 click=1007
+  - | at=5.6,1.1,-36.1 plate by=0,10 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
