@@ -28,6 +28,9 @@ public:
     static void OpenURL(const std::string& url);
     static std::function<void(const std::string& url)> browser;
 
+    // Things move fast: also who touches nothing sees every frame.
+    static inline bool isFast = false;
+
     static void Quit() { isQuitting = true; }  // after this frame
     static bool IsQuitting() { return isQuitting; }
 

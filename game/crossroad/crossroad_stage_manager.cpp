@@ -12,6 +12,7 @@
 #include "game/crossroad/crossroad_strength.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
+#include "platform/app.h"
 #include "platform/assets.h"
 #include "tables/crossroad/crossroadstage.h"
 #include "ui/framework/page_mgr.h"
@@ -57,6 +58,7 @@ void CrossRoadStageManager::Load(int stageID) {
     PageMgr::ShowPage("UICrossRoadLoading");
     SetFSM("UICrossRoadLoading");
     LoadModule();
+    App::isFast = true;
 }
 
 void CrossRoadStageManager::SetFSM(const std::string& loadingPageName) {
@@ -72,6 +74,7 @@ void CrossRoadStageManager::LoadModule() {
 }
 
 void CrossRoadStageManager::UnLoad() {
+    App::isFast = false;
     gameModules.Release();
     CrossRoadModelManager::GetInstance()->Release();
     Game::MiniGame::PoolManager::GetInstance()->Release();

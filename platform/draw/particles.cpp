@@ -20,7 +20,7 @@ struct Spark {
 Spark Burst(int number, float share) {
     float side = float(number) / (BurstCount - 1) * 2 - 1;
     float power = 1 + 0.35f * std::sin(float(number) * 5);
-    return {{side * 70 * share, (190 * share - 230 * share * share) * power},
+    return {{side * 70 * share, 190 * power * share - 230 * share * share},
             std::clamp((1 - share) * 4, 0.0f, 1.0f)};
 }
 

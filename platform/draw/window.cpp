@@ -134,7 +134,7 @@ void Window::Show() {
 // one to the next.
 bool Window::IsOnlyWatched() const {
     constexpr Uint64 Rest = 3000;  // ms
-    return SDL_GetTicks64() - lastTouch > Rest;
+    return !App::isFast && Input::Touches().empty() && SDL_GetTicks64() - lastTouch > Rest;
 }
 
 void Window::ShowByCard(const std::vector<SDL_Rect>& changes) {
