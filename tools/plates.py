@@ -113,7 +113,7 @@ class Plates:
             whole = (box[2] - box[0]) * HEIGHT
             hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
             hidden += 0.1 * common(box, self.earnings(frame))
-            hidden += 0.3 * max(common(box, arrow) for arrow in self.arrows(frame))
+            hidden += 0.5 * max(common(box, arrow) for arrow in self.arrows(frame))
             hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
             hidden += sum(common(box, boxes[k]) for other, boxes in self.taken
                           if other not in frame[3])

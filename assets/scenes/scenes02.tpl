@@ -635,7 +635,7 @@ s02_fj01 | replaces=plot_1003
   - | at=-9.8,0,-10.3 floor=13.2,4.2,#c4e8fb,#aedcf7
   click_1003 | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-10.46,2.1,-12.4 plate by=0,16 click=1003
+  - | at=-3.2,1.1,-12.4 plate by=0,10 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-10.9
