@@ -68,28 +68,42 @@ private:
 
 }
 
-// Defines the table class <name>Config over the row class <name>Cell; use inside namespace Config.
+// Declares the table class <name>Config over the row class <name>Cell; use inside namespace Config.
 #define CONFIG_TABLE(name, sheet)                         \
     class name##Config : public ConfigTable<name##Cell> { \
     public:                                               \
-        static const name##Config& getInstace() {         \
-            static const name##Config table;              \
-            return table;                                 \
-        }                                                 \
+        static const name##Config& getInstace();          \
                                                           \
     private:                                              \
-        name##Config() : ConfigTable(Sheet(sheet)) {}     \
+        name##Config();                                   \
     };                                                    \
-    inline const bool name##IsListed = List([] { name##Config::getInstace(); });
+    READ_TABLE(name, sheet)
 
-// Defines getInstace for a table of constants: a record with one field a constant.
-#define CONFIG_CONSTANTS(name, sheet)              \
-    static const name##Config& getInstace() {      \
-        static const name##Config constants = [] { \
-            name##Config read{};                   \
-            Sheet(sheet).ReadConstants(read);      \
-            return read;                           \
-        }();                                       \
-        return constants;                          \
-    }                                              \
-    static inline const bool isListed = List([] { getInstace(); });
+// What reads a table of constants, a record with one field a constant that declares
+// `static const <name>Config& getInstace();`.
+#define CONFIG_CONSTANTS(name, sheet) READ_CONSTANTS(name, sheet)
+
+// Whoever looks at a table only needs its declaration. What reads the tables of a folder is
+// compiled in one source, which the build writes.
+#ifdef TABLES_ARE_READ_HERE
+#define READ_TABLE(name, sheet)                                 \
+    name##Config::name##Config() : ConfigTable(Sheet(sheet)) {} \
+    const name##Config& name##Config::getInstace() {            \
+        static const name##Config table;                        \
+        return table;                                           \
+    }                                                           \
+    static const bool name##IsListed = List([] { name##Config::getInstace(); });
+#define READ_CONSTANTS(name, sheet)                  \
+    const name##Config& name##Config::getInstace() { \
+        static const name##Config constants = [] {   \
+            name##Config read{};                     \
+            Sheet(sheet).ReadConstants(read);        \
+            return read;                             \
+        }();                                         \
+        return constants;                            \
+    }                                                \
+    static const bool name##IsListed = List([] { name##Config::getInstace(); });
+#else
+#define READ_TABLE(name, sheet)
+#define READ_CONSTANTS(name, sheet)
+#endif

@@ -98,7 +98,7 @@ struct bath_globalConfig {
     int kx_share_cash_out_everyone_cumulative_max;
     int kx_share_cash_out_everyone_max;
 
-    CONFIG_CONSTANTS(bath_global, "bath/bath_global")
+    static const bath_globalConfig& getInstace();
     FIELDS(offline_addpeople_number, offline_addpeople_frequency, quickmoney_cdtime,
            quickmoney1_probability, quickmoney1_time, quickmoney2_probability, quickmoney2_time,
            quickmoney3_probability, quickmoney3_time, offlinemoney_maxtime, offlinemoney_moneybase,
@@ -118,6 +118,7 @@ struct bath_globalConfig {
            kx_url, kx_share_cash_out_times, kx_share_cash_out_everyone_cumulative_max,
            kx_share_cash_out_everyone_max)
 };
+CONFIG_CONSTANTS(bath_global, "bath/bath_global")
 
 }
 

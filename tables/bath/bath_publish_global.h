@@ -13,8 +13,9 @@ struct bath_publish_globalConfig {
     int TestModel;
     int PublishChannel;
 
-    CONFIG_CONSTANTS(bath_publish_global, "bath/bath_publish_global")
+    static const bath_publish_globalConfig& getInstace();
     FIELDS(REYUN_ON, AD_CSC_ON, AD_TDUNION_ON, TestModel, PublishChannel)
 };
+CONFIG_CONSTANTS(bath_publish_global, "bath/bath_publish_global")
 
 }

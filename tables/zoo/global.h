@@ -226,8 +226,9 @@ struct globalConfig {
            WaitingADUITime, GuideZooVisitorSpeed, GuideZooCarSpeed, GuideTouristSpeed, GoldBoxTime,
            LoveBoxTime)
 
-    CONFIG_CONSTANTS(global, "zoo/global")
+    static const globalConfig& getInstace();
 };
+CONFIG_CONSTANTS(global, "zoo/global")
 
 }
 
