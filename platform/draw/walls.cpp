@@ -155,6 +155,14 @@ private:
     struct Part {
         std::vector<Run> pixels;
         int left = 1 << 30, top = 1 << 30, right = -(1 << 30), bottom = -(1 << 30);
+
+        void Add(const Run& run) {
+            pixels.push_back(run);
+            left = std::min(left, run.x);
+            right = std::max(right, run.x);
+            top = std::min(top, run.y);
+            bottom = std::max(bottom, run.y + run.count - 1);
+        }
     };
 
     void Draw() {
@@ -200,12 +208,14 @@ private:
         if (shown == Top) same = place.y;  // its pixels belong to different pieces
         int count = std::max(int(same - place.y), 0) + 1;
         if (color >> 24 == 0) return count;
-        Part& part = pieces[PieceAt(shown, place)];
-        part.pixels.push_back({x, y, count, color});
-        part.left = std::min(part.left, x);
-        part.right = std::max(part.right, x);
-        part.top = std::min(part.top, y);
-        part.bottom = std::max(part.bottom, y + count - 1);
+        std::size_t piece = PieceAt(shown, place);
+        pieces[piece].Add({x, y, count, color});
+        // The piece behind reaches a pixel under it: no line is left between them when stretched.
+        for (float side : {-1.0f, 1.0f}) {
+            std::size_t other = PieceAt(shown, place + Vector2{side, 0});
+            bool isBehind = isEndFirst ? other > piece : other < piece;
+            if (isBehind && color >> 24 == 255) pieces[other].Add({x, y, count, color});
+        }
         return count;
     }
 
