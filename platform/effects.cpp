@@ -58,15 +58,6 @@ float Animator::StateSeconds() const {
     return startShare + float(Clock::GameSeconds() - startedAt) * speed;
 }
 
-void Animator::SetBool(const std::string& name, bool value) {
-    std::erase(switches, name);
-    if (value) switches.push_back(name);
-}
-
-bool Animator::GetBool(const std::string& name) const {
-    return std::find(switches.begin(), switches.end(), name) != switches.end();
-}
-
 void ParticleSystem::OnEnable() {
     if (playAutomatically) Play();
 }

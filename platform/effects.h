@@ -40,7 +40,7 @@ private:
     double startedAt = 0;  // game time
 };
 
-// Plays named states, each a second long, from a given share on, and holds named switches.
+// Plays named states, each a second long, from a given share on.
 class Animator : public Component {
 public:
     float speed = 1;
@@ -48,14 +48,11 @@ public:
     void Play(const std::string& state, int layer = 0, float startShare = 0);
     const std::string& State() const { return state; }
     float StateSeconds() const;  // time since the state began, at the animator's speed
-    void SetBool(const std::string& name, bool value);
-    bool GetBool(const std::string& name) const;
 
 private:
     std::string state;
     float startShare = 0;
     double startedAt = 0;
-    std::vector<std::string> switches;  // those that are on
 };
 
 // A cloud of small pictures.

@@ -35,9 +35,6 @@ TEST(Animator, StatesBeginAtAnyShare) {
     Scenes::Frame(0.5f);
     EXPECT_EQ(animator->State(), "UINumber");
     EXPECT_FLOAT_EQ(animator->StateSeconds(), 1.25f);
-    animator->SetBool("isCashOut", true);
-    EXPECT_TRUE(animator->GetBool("isCashOut"));
-    EXPECT_FALSE(animator->GetBool("other"));
 }
 
 TEST(Particles, PlayPauseAndStopWithTheirObject) {

@@ -7,6 +7,7 @@
 #include "net/advert_type.h"
 #include "platform/input.h"
 #include "platform/log.h"
+#include "platform/ui/motion.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "ui/bath/pages.h"
@@ -190,6 +191,17 @@ TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
     EXPECT_FALSE(Shows(box));
     ServedCentre::Play(1);
     EXPECT_TRUE(Shows(box));
+}
+
+TEST_F(MainScreenTest, ThePiggyBankHopsOnRequest) {
+    Open();
+    const auto bank = Finger::Find(bathPage, buttons + "bank")->GetComponent<Animator>();
+    auto& page = static_cast<UIMain_Bath&>(*PageMgr::GetPage(bathPage));
+    page.PlayBankAnim(true);
+    ServedCentre::Play(0.1f);
+    EXPECT_GT(MotionOf(*bank).way.y, 0);
+    page.PlayBankAnim(false);
+    EXPECT_EQ(MotionOf(*bank).way.y, 0);
 }
 
 TEST_F(MainScreenTest, BackKeyClosesPagesAndThenAsksToLeave) {

@@ -60,6 +60,7 @@ void UIMain_Bath::BindBalances() {
     ImgDiamond = RegistObject("MoneyGroup/DiamondNumber/Icon");
     ImgBankDiamond = RegistObject("SetMainShow/UpButtonGroup/bank/numbg");
     TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
+    bank = RegistCompent<Animator>("SetMainShow/UpButtonGroup/bank");
     TxtBankDiamond = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/numbg/levelText");
     txtBankTime = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/time");
     cashOutTips = RegistObject("MoneyGroup/DiamondNumber/ketixian");
@@ -77,6 +78,8 @@ void UIMain_Bath::BindBalances() {
 void UIMain_Bath::ShowCashOutTips() { ShowCashOutTips(CouldCashOut()); }
 
 void UIMain_Bath::ShowCashOutTips(bool isCashOut) { cashOutTips->SetActive(isCashOut); }
+
+void UIMain_Bath::PlayBankAnim(bool isCashOut) { bank->Play(isCashOut ? "isCashOut" : ""); }
 
 void UIMain_Bath::C2S_CashOutShow() {
     AskGameServer<S2C_CashOutShow>(Game::ServerMessage::C2S_CashOutShow(),

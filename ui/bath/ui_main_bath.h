@@ -40,6 +40,7 @@ public:
     void ShowCashOutTips();  // a mark at the cash-out button while an offer can be paid
     void ShowCashOutTips(bool isCashOut);
     static bool CouldCashOut();
+    void PlayBankAnim(bool isCashOut);  // the piggy bank hops; nothing calls it yet
     void ShowMoneyGroup(bool isShow) { moneyGroup->SetActive(isShow); }
     void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
 
@@ -134,6 +135,7 @@ private:
     Ref<SceneObject> ImgDiamond;
     Ref<SceneObject> ImgBankDiamond;
     Ref<Text> TxtST;
+    Ref<Animator> bank;
     Ref<Text> TxtBankDiamond;
     Ref<Text> txtBankTime;
     int shownBankSeconds = -1;
