@@ -3,17 +3,14 @@
 #include "platform/log.h"
 #include "platform/text.h"
 
-#include <algorithm>
-#include <sstream>
-
 namespace Game::ServerMessage {
 
 std::vector<BigInt> Amounts(const std::string& text, std::size_t count) {
     std::vector<BigInt> amounts;
-    std::istringstream fields(text);
-    for (std::string field; std::getline(fields, field, '|');)
-        if (IsAmount(field)) amounts.emplace_back(field, 10);
-    if (amounts.size() == count && std::ranges::count(text, '|') == long(count) - 1) return amounts;
+    const auto fields = Split(text, '|');
+    for (std::string_view field : fields)
+        if (const std::string digits(field); IsAmount(digits)) amounts.emplace_back(digits, 10);
+    if (amounts.size() == count && fields.size() == count) return amounts;
     Log::Error(Format("the server's answer has no {0} numbers: \"{1}\"", int(count), text));
     return {};
 }

@@ -30,15 +30,6 @@ static bool Call(const std::string& method, std::string_view error,
     }
 }
 
-static std::vector<std::string> Split(const std::string& text) {
-    std::vector<std::string> fields;
-    for (std::size_t start = 0, end = 0; end != std::string::npos; start = end + 1) {
-        end = text.find('|', start);
-        fields.push_back(text.substr(start, end - start));
-    }
-    return fields;
-}
-
 void WeChatManager::OnCreate() {
     SingletonMono::OnCreate();
     NativeLayer::Connect(this, [this](const std::string& operation, const std::string& text) {
@@ -90,12 +81,12 @@ void WeChatManager::OnNativeAnswer(const std::string& operation, const std::stri
 }
 
 void WeChatManager::LoginCallBack(const std::string& result) {
-    Log::Info(Format("KDV LoginCallBack, {0} fields", int(Split(result).size())));
+    Log::Info(Format("KDV LoginCallBack, {0} fields", int(Split(result, '|').size())));
     if (cbWechatLogin) cbWechatLogin(result);
 }
 
 void WeChatManager::GetDeviceInfoCallBack(const std::string& info) {
-    std::vector<std::string> fields = Split(info);
+    auto fields = Split(info, '|');
     Log::Info(Format("KDV GetDeviceInfoCallBack, {0} fields", int(fields.size())));
     fields.resize(3);
     Hub().androidid = fields[0];
@@ -104,12 +95,12 @@ void WeChatManager::GetDeviceInfoCallBack(const std::string& info) {
 }
 
 void WeChatManager::GetRMBFriendCallBack(const std::string& code) {
-    Log::Info(Format("KDV GetRMBFriendCallBack, {0} fields", int(Split(code).size())));
+    Log::Info(Format("KDV GetRMBFriendCallBack, {0} fields", int(Split(code, '|').size())));
     if (OnGetRMBFriendCallBack) OnGetRMBFriendCallBack(code);
 }
 
 void WeChatManager::AliyunCallBack(const std::string& session) {
-    Log::Info(Format("KDV AliyunCallBack, {0} fields", int(Split(session).size())));
+    Log::Info(Format("KDV AliyunCallBack, {0} fields", int(Split(session, '|').size())));
     Hub().AliyunSession = session;
     Hub().modelServer->PushSend<ModelServer::ParamString>(&C2S_SendAliyunSession, {session});
 }

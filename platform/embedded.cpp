@@ -1,7 +1,8 @@
 #include "platform/embedded.h"
 
+#include "platform/template_text.h"
+
 #include <algorithm>
-#include <cctype>
 #include <string>
 #include <unordered_map>
 
@@ -17,17 +18,11 @@ extern const EmbeddedEntry embeddedFiles[];
 
 namespace {
 
-std::string Lower(std::string_view text) {
-    std::string lower(text);
-    for (char& c : lower) c = char(std::tolower(static_cast<unsigned char>(c)));
-    return lower;
-}
-
 const std::unordered_map<std::string, const EmbeddedEntry*>& Index() {
     static const auto index = [] {
         std::unordered_map<std::string, const EmbeddedEntry*> files;
         for (const EmbeddedEntry* file = embeddedFiles; file->path; ++file)
-            files.emplace(Lower(file->path), file);
+            files.emplace(LowerCase(file->path), file);
         return files;
     }();
     return index;
@@ -36,17 +31,16 @@ const std::unordered_map<std::string, const EmbeddedEntry*>& Index() {
 }
 
 std::string_view EmbeddedFile(std::string_view path) {
-    auto found = Index().find(Lower(path));
+    auto found = Index().find(LowerCase(std::string(path)));
     if (found == Index().end()) return {};
     return {found->second->begin, std::size_t(found->second->end - found->second->begin)};
 }
 
 std::vector<std::string_view> EmbeddedPaths(std::string_view beginning) {
     std::vector<std::string_view> paths;
-    std::string start = Lower(beginning);
+    const std::string start = LowerCase(std::string(beginning));
     for (const EmbeddedEntry* file = embeddedFiles; file->path; ++file)
-        if (Lower(std::string_view(file->path).substr(0, start.size())) == start)
-            paths.push_back(file->path);
+        if (LowerCase(file->path).starts_with(start)) paths.push_back(file->path);
     std::sort(paths.begin(), paths.end());
     return paths;
 }

@@ -9,16 +9,6 @@
 
 namespace {
 
-std::vector<std::string_view> Split(std::string_view text, char separator) {
-    std::vector<std::string_view> parts;
-    while (true) {
-        std::size_t end = text.find(separator);
-        parts.push_back(text.substr(0, end));
-        if (end == std::string_view::npos) return parts;
-        text.remove_prefix(end + 1);
-    }
-}
-
 Vector3 Vector(const std::string& text) {
     auto parts = Split(text, ',');
     if (parts.size() != 3) Fail("\"{0}\" is not three numbers", text);

@@ -84,3 +84,13 @@ std::string FormatText(std::string_view format, const std::vector<FormatValue>& 
     }
     return text.append(format);
 }
+
+std::vector<std::string_view> Split(std::string_view text, char separator) {
+    std::vector<std::string_view> parts;
+    while (true) {
+        std::size_t end = text.find(separator);
+        parts.push_back(text.substr(0, end));
+        if (end == std::string_view::npos) return parts;
+        text.remove_prefix(end + 1);
+    }
+}

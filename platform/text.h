@@ -35,6 +35,9 @@ std::string Format(std::string_view format, const T&... values) {
     return FormatText(format, {FormatValue(values)...});
 }
 
+// The parts of a text between its separators; they live as long as the text.
+std::vector<std::string_view> Split(std::string_view text, char separator);
+
 // Raises an error with a formatted text.
 template <class... T>
 [[noreturn]] void Fail(std::string_view format, const T&... values) {

@@ -19,16 +19,6 @@ using Value = const std::string;
 
 const char* const StyleFile = "assets/style.txt";
 
-std::vector<std::string> Split(const std::string& text) {
-    std::vector<std::string> parts(1);
-    for (char c : text)
-        if (c == ',')
-            parts.emplace_back();
-        else
-            parts.back() += c;
-    return parts;
-}
-
 // The component of a node, which is added when it is missing.
 template <class T>
 T& Have(Node& node) {
@@ -50,7 +40,7 @@ void SetSize(Node& node, Value& value) {
 
 // "left,top" and the like: -1, 0 or 1 for each direction.
 Vector2 ReadSide(Value& value, Vector2 side) {
-    for (const std::string& word : Split(value)) {
+    for (std::string_view word : Split(value, ',')) {
         if (word == "left")
             side.x = -1;
         else if (word == "center")
@@ -72,7 +62,7 @@ Vector2 ReadSide(Value& value, Vector2 side) {
 // One number for all sides; two for left and right, top and bottom; or left, top, right, bottom.
 void SetPadding(Node& node, Value& value) {
     std::vector<float> sides;
-    for (const std::string& part : Split(value)) sides.push_back(ReadNumber(part));
+    for (std::string_view part : Split(value, ',')) sides.push_back(ReadNumber(part));
     if (sides.size() == 1) sides.push_back(sides[0]);
     if (sides.size() == 2) sides.insert(sides.end(), {sides[0], sides[1]});
     if (sides.size() != 4) Fail("\"{0}\" is no padding", value);
@@ -85,27 +75,27 @@ void Free(Node& node, Value& value) {
 }
 
 void Shift(Node& node, Value& value) {
-    std::vector<std::string> parts = Split(value);
+    auto parts = Split(value, ',');
     if (parts.size() != 2) Fail("\"{0}\" is not two numbers", value);
     RectOf(node).shift = {ReadNumber(parts[0]), ReadNumber(parts[1])};
 }
 
 // "#color,width": the colour and the length that goes with it.
 void ReadRim(Value& value, Color& color, float& width) {
-    std::vector<std::string> parts = Split(value);
+    auto parts = Split(value, ',');
     color = ColorOf(parts[0]);
     if (parts.size() > 1) width = ReadNumber(parts[1]);
 }
 
 void SetBack(Node& node, Value& value) {
-    std::vector<std::string> colors = Split(value);
+    auto colors = Split(value, ',');
     LookOf(node).top = ColorOf(colors.front());
     LookOf(node).bottom = ColorOf(colors.back());
 }
 
 // "#text,#outline,size" of the texts on a panel.
 void SetInk(Node& node, Value& value) {
-    std::vector<std::string> parts = Split(value);
+    auto parts = Split(value, ',');
     Look& look = LookOf(node);
     look.ink = ColorOf(parts[0]);
     look.inkEdge = parts.size() > 1 && !parts[1].empty() ? ColorOf(parts[1]) : Color{1, 1, 1, 0};

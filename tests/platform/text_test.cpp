@@ -4,6 +4,12 @@
 
 namespace {
 
+TEST(Split, KeepsEmptyParts) {
+    using Parts = std::vector<std::string_view>;
+    EXPECT_EQ(Split("", '|'), Parts{""});
+    EXPECT_EQ(Split("a||b|", '|'), (Parts{"a", "", "b", ""}));
+}
+
 TEST(Format, FillsPlaceholders) {
     struct {
         std::string text;

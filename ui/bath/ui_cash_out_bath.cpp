@@ -19,7 +19,6 @@
 #include "ui/framework/page_mgr.h"
 
 #include <algorithm>
-#include <sstream>
 
 using namespace Game;
 using namespace Game::ServerMessage;
@@ -152,13 +151,9 @@ void UICashOut_Bath::OnBtnCashOutClick() {
 }
 
 static std::string Reason(const S2C_CashOut& reply) {
-    std::vector<std::string> values;
-    std::istringstream fields(reply.errVal);
-    for (std::string field; std::getline(fields, field, '|');) values.push_back(field);
-    const std::string& text = UIPage::GetL10NString(reply.error);
-    if (values.size() == 1) return Format(text, values[0]);
-    if (values.size() == 2) return Format(text, values[0], values[1]);
-    return text;
+    const auto values = Split(reply.errVal, '|');
+    return FormatText(UIPage::GetL10NString(reply.error),
+                      std::vector<FormatValue>(values.begin(), values.end()));
 }
 
 void UICashOut_Bath::OnCashOut_Success(const S2C_CashOut& reply) {

@@ -15,8 +15,6 @@
 #include "ui/framework/vertical_scroll_move.h"
 #include "ui/framework/wheel_rotate.h"
 
-#include <sstream>
-
 namespace {
 
 // Tells how much the player owns.
@@ -33,13 +31,6 @@ public:
     bool isDiamonds = false;  // or coins
 };
 
-std::vector<std::string> Split(const std::string& text) {
-    std::vector<std::string> parts;
-    std::istringstream stream(text);
-    for (std::string part; std::getline(stream, part, ',');) parts.push_back(part);
-    return parts;
-}
-
 template <class T>
 void Add(const char* word) {
     Templates::AddWord(word, [](SceneObject& node, const std::string&) { node.AddComponent<T>(); });
@@ -49,7 +40,7 @@ void Add(const char* word) {
 template <class T, class Value>
 void AddTween(const char* word, Value (*valueOf)(float)) {
     Templates::AddWord(word, [valueOf](SceneObject& node, const std::string& value) {
-        const std::vector<std::string> parts = Split(value);
+        const auto parts = Split(value, ',');
         if (parts.size() != 3) Fail("\"{0}\" is not from, to and seconds", value);
         Ref<T> tween = node.AddComponent<T>();
         tween->from = valueOf(ReadNumber(parts[0]));
