@@ -105,7 +105,7 @@ Bitmap Shrunk(const Bitmap& bitmap, int width, int height) {
 }
 
 template <class Call>
-void ForPixels(Bitmap& bitmap, const Call& call) {
+void ChangePixels(Bitmap& bitmap, const Call& call) {
     for (std::uint32_t& pixel : bitmap.pixels) pixel = call(pixel);
 }
 
@@ -171,7 +171,7 @@ void Mirror(Bitmap& bitmap) {
 
 void Tint(Bitmap& bitmap, Color color) {
     if (color == Color{}) return;
-    ForPixels(bitmap, [color](std::uint32_t pixel) {
+    ChangePixels(bitmap, [color](std::uint32_t pixel) {
         auto part = [pixel](float share, int shift) {
             return std::uint32_t(float(pixel >> shift & 0xff) * share + 0.5f) << shift;
         };
@@ -180,7 +180,7 @@ void Tint(Bitmap& bitmap, Color color) {
 }
 
 void MakeGrey(Bitmap& bitmap) {
-    ForPixels(bitmap, [](std::uint32_t pixel) {
+    ChangePixels(bitmap, [](std::uint32_t pixel) {
         std::uint32_t light =
             ((pixel >> 16 & 0xff) * 3 + (pixel >> 8 & 0xff) * 6 + (pixel & 0xff)) / 10;
         light = light * 3 / 4 + 50;
@@ -190,7 +190,7 @@ void MakeGrey(Bitmap& bitmap) {
 
 void Paint(Bitmap& bitmap, Color color) {
     if (color.a == 0) return;
-    ForPixels(bitmap, [color](std::uint32_t pixel) {
+    ChangePixels(bitmap, [color](std::uint32_t pixel) {
         auto part = [=](float paint, int shift) {
             float old = float(pixel >> shift & 0xff);
             return std::uint32_t(old + (paint * 255 - old) * color.a + 0.5f) << shift;
