@@ -1,6 +1,7 @@
 #include "game/zoo/little_zoo_places.h"
 
 #include "game/core/ground_points.h"
+#include "game/core/row_id.h"
 #include "tables/sheet.h"
 
 #include <algorithm>
@@ -31,7 +32,7 @@ Vector3 PlaceOf(int littleZooID, const std::vector<Vector3>* places, int idx) {
 
 void LittleZooPosManager::Init() {
     Config::Sheet sheet("zoo/little_zoo_pos");
-    for (int i = 0; i < sheet.RowCount(); ++i) sheet.ReadRow(i, posMap[std::stoi(sheet.Key(i))]);
+    for (int i = 0; i < sheet.RowCount(); ++i) sheet.ReadRow(i, posMap[RowID(sheet.Key(i))]);
 }
 
 Vector3 LittleZooPosManager::GetPos(int littleZooID) const {
@@ -44,14 +45,14 @@ void LittleZooBuildinPosManager::Init() {
     for (int i = 0; i < sheet.RowCount(); ++i) {
         PlaceRow row;
         sheet.ReadRow(i, row);
-        AddLittleZooBuildinPos({std::stoi(sheet.Key(i)), GroundPoints(row.visitPosList),
+        AddLittleZooBuildinPos({RowID(sheet.Key(i)), GroundPoints(row.visitPosList),
                                 GroundPoints(row.waitPosList), GroundPoints(row.animalPosList)});
     }
     Config::Sheet island("zoo/island_place");
     for (int i = 0; i < island.RowCount(); ++i) {
         IslandRow row;
         island.ReadRow(i, row);
-        const int littleZooID = std::stoi(island.Key(i));
+        const int littleZooID = RowID(island.Key(i));
         islandPosMap[littleZooID] = {
             littleZooID, GroundPoints(row.visitPosList), {}, GroundPoints(row.animalPosList)};
     }

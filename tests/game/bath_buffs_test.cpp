@@ -144,6 +144,7 @@ TEST(BathBuffs, TheTimeAwayIsCountedFromTwoMinutesToFourHours) {
 
 TEST(BathBuffs, RunWithoutServerToo) {
     BareCentre centre(0);
+    Clock::Step(Clock::UtcTicks());
     auto module = Add<BathBuffModule>();
     for (int buffID : {1, 3, 3, 4}) BroadcastNum::Send(ID::AddBuff, buffID, 0, 0);
     Play(centre, 32);

@@ -8,6 +8,7 @@
 #include "platform/input.h"
 #include "platform/ui/canvas.h"
 #include "tables/bath/bath_guide.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
 #include "ui/framework/page_mgr.h"
@@ -19,10 +20,6 @@ using namespace Game::GlobalData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
-
-struct Page : UIPage {
-    Page() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
 
 // A finger comes down on a point of the scene, slides and lifts.
 void Tap(Vector3 point, Vector2 slide = {}) {
@@ -52,7 +49,7 @@ TEST(BathTaps, OpenThePageOfABuilding) {
                           {CheckOutCounter, "UICheckOut_Bath"}};
     ServedCentre centre;
     for (const Case& test : cases) {
-        PageMgr::Register<Page>(test.page);
+        PageMgr::Register<EmptyPage>(test.page);
         const auto save = Hub().bathPlayerData;
         Tap(test.building);
         UIPage* page = PageMgr::GetPage(test.page);
@@ -141,7 +138,7 @@ TEST(BathTaps, TakeRedPackets) {
     ServedCentre centre([](Server::Account& account) {
         account.player->redPackList = {{5, false, 10}, {5, false, 12}, {6, true, 500}};
     });
-    PageMgr::Register<Page>("UIBigRedPackage_Bath");
+    PageMgr::Register<EmptyPage>("UIBigRedPackage_Bath");
     ModelRedPackage& packages = *Hub().modelRedPackage;
     ASSERT_EQ(packages.packageDict.size(), 2u) << "a packet that is listed twice lies there once";
     const Ref<BathRedPackageClickTag> small = packages.GetPackage(5);

@@ -2,6 +2,7 @@
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "platform/clock.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
 #include "tests/server/served_centre.h"
 #include "ui/framework/page_mgr.h"
@@ -12,14 +13,8 @@ using namespace Game;
 using namespace Game::GlobalData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-// The page that shows it.
-struct OfflinePage : UIPage {
-    OfflinePage()
-        : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
-
 TEST(BathTimeAway, IsPaidWhenThePlayerReturns) {
-    PageMgr::Register<OfflinePage>("UIoffline_Bath");
+    PageMgr::Register<EmptyPage>("UIoffline_Bath");
     Listener listener({ID::CalcOfflineReply});
     ServedCentre centre([](Server::Account& account) {
         account.seen = ServedCentre::start - 3600 * Clock::TicksPerSecond;
@@ -34,7 +29,7 @@ TEST(BathTimeAway, IsPaidWhenThePlayerReturns) {
 }
 
 TEST(BathTimeAway, ANewPlayerHasNone) {
-    PageMgr::Register<OfflinePage>("UIoffline_Bath");
+    PageMgr::Register<EmptyPage>("UIoffline_Bath");
     ServedCentre centre;
     centre.Play(1);
     EXPECT_FALSE(PageMgr::GetPage("UIoffline_Bath"));

@@ -1,6 +1,7 @@
 #include "game/bath/bath_buff_module_s.h"
 #include "game/core/global_data_manager.h"
 #include "net/advert_type.h"
+#include "tests/game/empty_page.h"
 #include "tests/server/served_centre.h"
 #include "ui/framework/page_mgr.h"
 
@@ -10,10 +11,6 @@ using namespace Game;
 using namespace Game::GlobalData;
 
 namespace {
-
-struct WaitPage : UIPage {
-    WaitPage() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
-};
 
 // Tells the server that a video was watched, and takes over what it grants, as the pages do.
 bool Finish(ADType_Enum video) {
@@ -35,7 +32,7 @@ bool Finish(ADType_Enum video) {
 
 TEST(BathVideos, GrantTheirBuffOnceTheyWereAnnounced) {
     ServedCentre centre;
-    PageMgr::Register<WaitPage>("UIWaitAd_Bath");
+    PageMgr::Register<EmptyPage>("UIWaitAd_Bath");
     PageMgr::ShowPage("UIWaitAd_Bath");
     EXPECT_FALSE(Finish(ADType_Enum::PassengersAD));
     EXPECT_FALSE(PageMgr::GetPage("UIWaitAd_Bath")->isActive()) << "a failure ends the wait";

@@ -43,7 +43,7 @@ void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathC
     upgrade.button->Owner().SetActive(!isMaxLv);
     upgrade.lvmax->SetActive(isMaxLv);
     upgrade.button->interactable = !isMaxLv && !IsOrdered(upgrade.messageID) &&
-                                   Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
+                                   Hub().modelDisplay->CanPay(fee.GetBigInt());
     if (!isMaxLv) upgrade.fee->SetContent(fee.GetDisPlay());
 }
 

@@ -91,7 +91,7 @@ void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& r
     row.btnCreate->Owner().SetActive(!isBuilt);
     row.btnCreate->interactable =
         isNext && !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
-        Hub().modelDisplay->GetCoin().GetBigInt() >= BigInt(Cell(building).opencost);
+        Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
 
     std::string info = row.orgInfo;
     if (const int scene = Cell(building).scene; scene > sceneID) {

@@ -116,7 +116,7 @@ void UICheckOut_Bath::RefreshRow(const CheckOutUIData& row, ModelCheckOut& count
     if (isMaxLv) return;
     const auto& fee = counter.GetUpgradeCDLvFee();
     row.btnCreate->interactable = !IsOrdered(ID::UpgradeCheckOutCDLv, counter.idxQueue) &&
-                                  Hub().modelDisplay->GetCoin().GetBigInt() >= fee.GetBigInt();
+                                  Hub().modelDisplay->CanPay(fee.GetBigInt());
     row.txtUpgradeFee->SetContent(fee.GetDisPlay());
 }
 

@@ -111,9 +111,8 @@ void UIChest_Bath::Refresh() {
         const auto& coins = isOne ? Chest().CostCoin : Chest().CostTenCoin;
         const auto& diamonds = isOne ? Chest().CostDiamond : Chest().CostTenDiamond;
         offer.price->SetContent(offer.isDiamonds ? diamonds.GetDisPlay() : coins.GetDisPlay());
-        const bool canPay = offer.isDiamonds
-                                ? save.GetDiamond().GetInt() >= diamonds.GetInt()
-                                : Hub().modelDisplay->GetCoin().GetBigInt() >= coins.GetBigInt();
+        const bool canPay = offer.isDiamonds ? save.GetDiamond().GetInt() >= diamonds.GetInt()
+                                             : Hub().modelDisplay->CanPay(coins.GetBigInt());
         offer.button->interactable = canPay && ChestsLeft() >= offer.count && !Chest().isDrawing;
     }
 }

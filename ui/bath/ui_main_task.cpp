@@ -132,14 +132,13 @@ static bool CouldCreateService() {
     const int next =
         Hub().logicTableBathBuildUp->GetNextBuilding(BathSave().sceneID, services.currLastBuilding);
     return next > 0 && !services.GetModel(next) &&
-           Hub().modelDisplay->GetCoin().GetBigInt() >=
-               services.GetCreateServiceFee(next).GetBigInt();
+           Hub().modelDisplay->CanPay(services.GetCreateServiceFee(next).GetBigInt());
 }
 
 // Scenes grow dearer from one to the next.
 static bool CouldCreateScene() {
     const auto* next = Config::bath_sceneConfig::getInstace().getCell(BathSave().GetNumScene());
-    return next && Hub().modelDisplay->GetCoin().GetBigInt() >= BigInt(next->openprice);
+    return next && Hub().modelDisplay->CanPay(BigInt(next->openprice));
 }
 
 // Red points tell what the player can afford. Two stages of the tutorial wait for that.

@@ -3,6 +3,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/ground_points.h"
+#include "game/core/row_id.h"
 #include "platform/log.h"
 #include "platform/text.h"
 #include "tables/sheet.h"
@@ -28,7 +29,7 @@ void SceneBuildinPosManager::AddAllScene() {
         PlaceRow row;
         sheet.ReadRow(i, row);
         AddLittleZooBuildinPos(row.scene,
-                               {std::stoi(sheet.Key(i)), GroundPoints(row.visitPosList),
+                               {RowID(sheet.Key(i)), GroundPoints(row.visitPosList),
                                 GroundPoints(row.waitPosList), GroundPoints(row.animalPosList)});
     }
 }
