@@ -4,7 +4,6 @@
 #include "framework/math_f.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/entry_gate_prices.h"
-#include "game/zoo/little_scene_ui.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
 #include "game/zoo/zoo_logic_tables.h"
@@ -177,22 +176,6 @@ float EntryGateModule::GetAllEntryChargeValMs(int senceID) {
     for (const GateData& gate : Save().GetEntryDateDataIDIndexOfDataIdx(senceID).entryGateList)
         speed += GetCheckinSpeed(gate.entryID, gate.level);
     return speed;
-}
-
-Ref<SceneObject> EntryGateModule::GetEntryCDGameObject(int idx) {
-    Ref<SceneObject> widget = Hub().littleSceneUI->GetEntryUISceneGameObject(idx, 0);
-    const auto& places = Hub().zooGameSceneData->entryGateSenceData.entryGatesVector;
-    widget->SetPosition(places.at(std::size_t(idx % 8)));
-    LittleSceneUI::SetCountdown(widget, 0);
-    return widget;
-}
-
-Ref<SceneObject> EntryGateModule::GetEntryFlutterTextGameObject(int idx) {
-    Ref<SceneObject> widget = Hub().littleSceneUI->GetEntryUISceneGameObject(idx, 1);
-    const int sceneID = Save().playerZoo.currSceneID;
-    const int level = Save().GetEntryDateDataIDIndexOfDataIdx(-1).entryTicketsLevel;
-    LittleSceneUI::FloatAmount(widget, EntryGatePrices::GetEntryPrice(level, sceneID, true));
-    return widget;
 }
 
 }

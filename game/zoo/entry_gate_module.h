@@ -32,8 +32,6 @@ public:
     static float GetAllEntryChargeValMs(int senceID);  // visitors a minute at all gates
 
     // Widgets over the ticket windows.
-    static Ref<SceneObject> GetEntryCDGameObject(int idx);
-    static Ref<SceneObject> GetEntryFlutterTextGameObject(int idx);
 
     static inline std::vector<int> sortEntryGateIDs;  // of the scene
 

@@ -17,7 +17,6 @@ struct ticketCell;
 
 namespace Game {
 
-struct ParkingCenterData_MS;
 struct PenguinLittleZooModuleData;
 
 namespace GlobalData {

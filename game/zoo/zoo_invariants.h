@@ -10,8 +10,6 @@
 
 namespace Game {
 
-class EntityVisitor;
-
 // What holds in a running zoo whenever all messages have arrived: gates, little zoos and car park
 // agree with the visitors on who has which place, everybody gets on, and no coin comes from
 // nowhere. As the first of the modules it looks right after the bus. Tests and long runs ask it.

@@ -2,9 +2,6 @@
 
 #include "ui/framework/ordinary_page.h"
 
-namespace Game::GlobalData {
-struct SplitDiamond;
-}
 namespace Game::ServerMessage {
 struct S2C_RMBFriendShow;
 }

@@ -20,9 +20,7 @@
 #include <utility>
 
 using namespace Game::ServerMessage;
-using Game::GlobalData::BathCoin;
 using Game::GlobalData::BathDiamond;
-using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::ModelServer;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using Tessel::Math_F;

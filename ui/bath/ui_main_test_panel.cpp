@@ -8,7 +8,6 @@
 #include <sstream>
 
 using Game::GameConst;
-using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::BathStageData;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;

@@ -3,10 +3,6 @@
 #include "platform/ordered_map.h"
 #include "ui/framework/ordinary_page.h"
 
-namespace Game::GlobalData {
-class ModelService;
-}
-
 // The whole centre at a glance: what it earns, what each service earns, and what holds it back. A
 // tap leads to the building and to its page.
 class UIOverview_Bath : public OrdinaryPage {

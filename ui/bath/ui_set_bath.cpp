@@ -12,7 +12,6 @@
 #include "ui/framework/page_mgr.h"
 
 using namespace Game::ServerMessage;
-using Game::GlobalData::BathPlayerData;
 using Game::GlobalData::ModelServer;
 using Tessel::MiniGame::SoundManager;
 

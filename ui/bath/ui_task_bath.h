@@ -2,9 +2,6 @@
 
 #include "ui/bath/reward_video.h"
 
-namespace Config {
-struct bath_taskCell;
-}
 namespace Game::ServerMessage {
 struct S2C_TaskReward;
 }
