@@ -25,10 +25,15 @@ void Blend(std::uint32_t& under, std::uint32_t over, std::uint32_t cover) {
     under = 0xff000000 | part(0xff00ff) | part(0x00ff00);
 }
 
-// The pixel of a picture that a place of the stretched one shows.
-int Source(int place, int stretched, int length) {
-    return int((std::int64_t(place) * 2 + 1) * length / (std::int64_t(stretched) * 2));
-}
+// Which pixel of a picture a place of the stretched one shows.
+class Stretch {
+public:
+    Stretch(int length, int stretched) : step((std::int64_t(length) << 32) / stretched) {}
+    int From(int place) const { return int((place * 2 + 1) * step >> 33); }
+
+private:
+    std::int64_t step;  // 2^32 for a pixel
+};
 
 // With its upper left corner at a place.
 void LayAsItIs(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, SDL_Point corner,
@@ -52,12 +57,13 @@ void LayAsItIs(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, SDL_Poi
 
 void LayStretched(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                   const SDL_Rect& to, std::uint32_t alpha) {
+    const Stretch across(part.w, to.w), down(part.h, to.h);
     static std::vector<int> columns;
     columns.clear();
     for (int x = area.x; x < area.x + area.w; ++x)
-        columns.push_back(part.x + Source(x - to.x, to.w, part.w));
+        columns.push_back(part.x + across.From(x - to.x));
     for (int y = area.y; y < area.y + area.h; ++y) {
-        const std::uint32_t* row = stamp.At(0, part.y + Source(y - to.y, to.h, part.h));
+        const std::uint32_t* row = stamp.At(0, part.y + down.From(y - to.y));
         std::uint32_t* pixel = screen.At(area.x, y);
         for (int column : columns) Blend(*pixel++, row[column], CoverOf(row[column], alpha));
     }

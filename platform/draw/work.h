@@ -16,7 +16,7 @@ public:
     // After each picture.
     void HasMadeOne() {
         ++made;
-        if (isPatient) hasTime = Clock::now() - begun < std::chrono::microseconds(1500);
+        if (isPatient) hasTime = Clock::now() - begun < std::chrono::milliseconds(1);
     }
     int Made() const { return made; }  // since the start
     // Whether frames may pass until everything is as it should be.
