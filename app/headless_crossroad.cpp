@@ -60,6 +60,7 @@ double PlayStages(const Options& options) {
     }
     return std::chrono::duration<double>(Watch::now() - start).count();
 }
+
 }
 
 int PlayCrossRoadHeadless(const Options& options) {

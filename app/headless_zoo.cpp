@@ -89,6 +89,7 @@ void TapLittleZoo(int littleZooID, float frame) {
     for (const double end = Clock::GameSeconds() + 3; Clock::GameSeconds() < end;)
         Scenes::Frame(frame);
 }
+
 }
 
 int PlayZooHeadless(const Options& options) {

@@ -38,6 +38,7 @@ bool Step(RunningTween& tween, float seconds) {
     if (plan.onUpdate) plan.onUpdate(bent);
     return over;
 }
+
 }
 
 TweenID Tween::Start() && {

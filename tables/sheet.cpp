@@ -170,6 +170,7 @@ Sheet::Sheet(const std::string& path) : name("tables/" + path + ".csv") {
     std::string_view text = EmbeddedFile(name);
     if (!text.data()) throw SheetError(name + ": no such sheet");
     Parse(text);
+    if (!leftOut.starts_with(name)) return;
     for (int row = 0; row < RowCount(); ++row) {
         if (Format("{0}:{1}", name, row + 2) != leftOut) continue;
         const auto begin = cells.begin() + (row + 1) * columns;

@@ -192,4 +192,12 @@ BathCoin ModelServiceS::GetCreateServiceFee(int buildingID) const {
     return fee;
 }
 
+// Services are built one after the other.
+bool ModelServiceS::CanBuildNext() {
+    const int next = Hub().logicTableBathBuildUp->GetNextBuilding(Hub().bathPlayerData->sceneID,
+                                                                  currLastBuilding);
+    return next > 0 && !GetModel(next) &&
+           Hub().modelDisplay->CanPay(GetCreateServiceFee(next).GetBigInt());
+}
+
 }

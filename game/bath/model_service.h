@@ -112,6 +112,7 @@ public:
     // The service with the fewest bathers waiting and coming, of those not in the list; or none.
     ModelService* ChooseHoldModle(const std::vector<int>& holdBuildingList);
     BathCoin GetCreateServiceFee(int buildingID) const;
+    bool CanBuildNext();  // there is one more service, and the player can pay for it
 
     // Scene objects are found by the beginning of their name, to which their number is added.
     void AddServiceNPC(int buildingID, const std::string& mark);

@@ -4,10 +4,8 @@
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_objects.h"
-#include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
-#include "game/core/row_id.h"
 #include "tables/bath/bath_buildup.h"
 
 namespace Game {
@@ -15,15 +13,6 @@ namespace Game {
 using GlobalData::ModelService;
 
 namespace {
-
-// Whether the player can build another service.
-bool IsRoomOffered(const GlobalData::ModelServiceS& services) {
-    for (const auto& [key, row] : Config::bath_buildupConfig::getInstace().AllData)
-        if (row.scene <= Hub().bathPlayerData->sceneID &&
-            !services.modelDict.Contains(RowID(key)))
-            return Hub().modelDisplay->CanPay(BigInt(row.opencost));
-    return false;
-}
 
 // The service with the most recent seat to buy, or else the latest whose price can be raised.
 ModelService* ChooseService(const GlobalData::ModelServiceS& services, int& seat) {
@@ -60,7 +49,7 @@ void SceneInvitation::Refresh() {
     ModelService* service = nullptr;
     int seat = 0;
     if (hub->isLoadedModule && GuideDriver::ForceGuideFinished() &&
-        !IsRoomOffered(*hub->modelServiceS))
+        !hub->modelServiceS->CanBuildNext())
         service = ChooseService(*hub->modelServiceS, seat);
     SwitchObject(sign, service);
     if (!service) return;

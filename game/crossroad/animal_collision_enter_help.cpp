@@ -49,9 +49,13 @@ void AnimalCollisionEnterHelp::OnCollisionEnter() {
 }
 
 // Everybody stands along the axes of the world.
+Vector2 TouchingDistance() {
+    return {(EntityCrossRoadCar::length + EntityCrossRoadAnimal::width) / 2,
+            (EntityCrossRoadCar::width + Stage().standardAnimalBoxSize.z) / 2};
+}
+
 void FindCollisions(CrossRoadModelManager& stage) {
-    const float reachX = (EntityCrossRoadCar::length + EntityCrossRoadAnimal::width) / 2;
-    const float reachZ = (EntityCrossRoadCar::width + stage.standardAnimalBoxSize.z) / 2;
+    const auto [reachX, reachZ] = TouchingDistance();
     const auto& animals = stage.animalTeamModel.entityCrossRoadAnimalList;
     std::vector<bool> touched(animals.size());
     for (const auto& [entityID, entity] : stage.entityModel.entityMovables) {

@@ -17,6 +17,9 @@ private:
     bool wasTouched = false;
 };
 
+// How far apart the middles of a car and an animal are at most while they touch, along x and z.
+Vector2 TouchingDistance();
+
 // Finds who is touched by a car.
 void FindCollisions(CrossRoadModelManager& stage);
 

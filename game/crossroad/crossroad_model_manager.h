@@ -37,4 +37,5 @@ public:
 
 // The stage that is played.
 inline CrossRoadModelManager& Stage() { return *CrossRoadModelManager::GetInstance(); }
+
 }

@@ -9,6 +9,7 @@
 #include "game/zoo/player_data_module.h"
 #include "platform/clock.h"
 #include "tables/zoo/global.h"
+#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 
@@ -35,6 +36,12 @@ GrownStrength GrownStrength::At(const PlayerLittleGame& save, std::int64_t now) 
 
 bool HasStrengthFor(int stageID) {
     return stageID <= 1 || GrownStrength::At(Save(), Clock::LocalTicks()).strength > 0;
+}
+
+bool HasStrengthOrPrompt(int stageID) {
+    if (HasStrengthFor(stageID)) return true;
+    PromptText::CreatePromptText("Ui_Text_133");
+    return false;
 }
 
 void CrossRoadStrengthModule::Init() {

@@ -26,6 +26,8 @@ struct GrownStrength {
 
 // Whether the player has the strength for a stage. The first one is free.
 bool HasStrengthFor(int stageID);
+// The same, and tells a player who has none.
+bool HasStrengthOrPrompt(int stageID);
 
 // Stages cost strength, which grows again with time.
 class CrossRoadStrengthModule : public Game::GameModule {

@@ -1,6 +1,7 @@
 #include "game/crossroad/steady_hand.h"
 
 #include "game/core/game_types.h"
+#include "game/crossroad/animal_collision_enter_help.h"
 #include "game/crossroad/crossroad_cars.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
@@ -43,8 +44,7 @@ bool SteadyHand::IsWayFree() {
     EntityCrossRoadAnimal& animal = **next;
     const float until = std::max(head - animal.position().z, 0.0f) / (animal.moveSpeedBak * 1000);
     const RoadArea& road = stage.roadModel.crossRoadRectArea[std::size_t(team.currentRoad)];
-    const float reachX = (EntityCrossRoadCar::length + EntityCrossRoadAnimal::width) / 2;
-    const float reachZ = (EntityCrossRoadCar::width + stage.standardAnimalBoxSize.z) / 2;
+    const auto [reachX, reachZ] = TouchingDistance();
     for (const auto& [entityID, entity] : stage.entityModel.entityMovables) {
         const Vector3 place = entity->position();
         if (entity->entityFuncType != int(Game::EntityFuncType::CrossRoadCar) ||

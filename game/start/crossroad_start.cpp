@@ -7,7 +7,6 @@
 #include "game/crossroad/crossroad_strength.h"
 #include "game/start/zoo_game_loader.h"
 #include "game/zoo/player_data.h"
-#include "ui/framework/prompt_text.h"
 #include "ui/framework/ui_root.h"
 #include "ui/framework/widget_words.h"
 
@@ -34,10 +33,7 @@ static CrossRoadStageManager& StageManager() {
 }
 
 void PlayCrossRoad() {
-    if (CrossRoadGame::HasStrengthFor(NextStage()))
-        PlayCrossRoad(NextStage());
-    else
-        PromptText::CreatePromptText("Ui_Text_133");
+    if (CrossRoadGame::HasStrengthOrPrompt(NextStage())) PlayCrossRoad(NextStage());
 }
 
 void PlayCrossRoad(int stageID) {

@@ -31,8 +31,6 @@ public:
     static int GetCheckinCDValMs(int entryID, int level);
     static float GetAllEntryChargeValMs(int senceID);  // visitors a minute at all gates
 
-    // Widgets over the ticket windows.
-
     static inline std::vector<int> sortEntryGateIDs;  // of the scene
 
     OrderedMap<int, std::shared_ptr<EntryGate>> entryGates;  // by ID

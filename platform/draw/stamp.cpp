@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstring>
 #include <numbers>
 
 namespace {
@@ -82,11 +81,11 @@ void LayTurned(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const S
     std::int64_t firstRow = whole((float(way.pivot.y) + (c + s) / 2) * down);
     if (way.isUpsideDown) firstRow += whole(float(part.h));
     const std::int64_t columnStep = whole(c * across), rowStep = whole(s * down);
+    const std::int64_t columnDown = whole(-s * across), rowDown = whole(c * down);
     for (int y = area.y; y < area.y + area.h; ++y) {
         std::int64_t column =
-            firstColumn + (area.x - pivot.x) * columnStep - (y - pivot.y) * whole(s * across);
-        std::int64_t row =
-            firstRow + (area.x - pivot.x) * rowStep + (y - pivot.y) * whole(c * down);
+            firstColumn + (area.x - pivot.x) * columnStep + (y - pivot.y) * columnDown;
+        std::int64_t row = firstRow + (area.x - pivot.x) * rowStep + (y - pivot.y) * rowDown;
         std::uint32_t* pixel = screen.At(area.x, y);
         for (int x = 0; x < area.w; ++x, ++pixel, column += columnStep, row += rowStep) {
             SDL_Point from{int(column >> 16), int(row >> 16)};

@@ -132,8 +132,7 @@ static double SecondsLeft(BuffType type) {
 }
 
 static double SpeedUpSeconds() {
-    constexpr int speedUp = 2;
-    const auto& row = Config::bath_buffConfig::getInstace().Row(speedUp);
+    const auto& row = Config::bath_buffConfig::getInstace().Row(int(BuffType::RatioFastTimeAdd));
     return BathSave().buffData.GetBuffCD(row.multiple, BuffType::RatioFastTimeAdd);
 }
 

@@ -1,7 +1,6 @@
 #include "framework/messages.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
-#include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -126,15 +125,6 @@ void UIMain_Bath::SetWheelTurns(int turns) {
     TxtWheelRemainNum->SetContent(std::to_string(turns));
 }
 
-// Services are built one after the other.
-static bool CouldCreateService() {
-    Game::GlobalData::ModelServiceS& services = *Hub().modelServiceS;
-    const int next =
-        Hub().logicTableBathBuildUp->GetNextBuilding(BathSave().sceneID, services.currLastBuilding);
-    return next > 0 && !services.GetModel(next) &&
-           Hub().modelDisplay->CanPay(services.GetCreateServiceFee(next).GetBigInt());
-}
-
 // Scenes grow dearer from one to the next.
 static bool CouldCreateScene() {
     const auto* next = Config::bath_sceneConfig::getInstace().getCell(BathSave().GetNumScene());
@@ -146,7 +136,7 @@ void UIMain_Bath::RefreshRedPoint() {
     using Stage = Config::GuideStage_Enum;
     if (!IsForcedGuideOver()) return;
     redPointDecoration->SetActive(Hub().modelServiceS->CouldShowDecorationRedPoint());
-    redPointCreateService->SetActive(CouldCreateService());
+    redPointCreateService->SetActive(Hub().modelServiceS->CanBuildNext());
     redPointCreateScene->SetActive(CouldCreateScene());
     const int stage = BathSave().guideStage;
     if ((stage == Stage::Stage_8 && redPointCreateService->Active()) ||

@@ -2,12 +2,10 @@
 
 #include "framework/resource_manager.h"
 #include "game/core/global_data_manager.h"
-#include "game/crossroad/crossroad_strength.h"
 #include "game/zoo/player_data.h"
 #include "platform/input.h"
 #include "tables/zoo/global.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/framework/prompt_text.h"
 
 namespace {
 
@@ -54,10 +52,4 @@ void StagePage::ShowCoin(Text& text, int sceneID) {
 
 void StagePage::ShowDiamond(Text& text) {
     text.SetContent(std::to_string(Hub().playerData->playerZoo.diamond));
-}
-
-bool StagePage::HasStrengthOrPrompt(int stageID) {
-    if (CrossRoadGame::HasStrengthFor(stageID)) return true;
-    PromptText::CreatePromptText("Ui_Text_133");
-    return false;
 }

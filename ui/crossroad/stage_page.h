@@ -15,6 +15,4 @@ protected:
     static void ShowHand(Ref<SceneObject> anchor, bool isShown);
     static void ShowCoin(Text& text, int sceneID = -1);  // -1: the current one
     static void ShowDiamond(Text& text);
-    // Tells a player who has no strength for a stage.
-    static bool HasStrengthOrPrompt(int stageID);
 };

@@ -15,6 +15,7 @@
 
 using CrossRoadGame::CrossRoadModelManager;
 using CrossRoadGame::CrossRoadStageManager;
+using CrossRoadGame::HasStrengthOrPrompt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static Game::GlobalData::PlayerLittleGame& Save() { return Hub().playerData->playerLittleGame; }

@@ -15,6 +15,7 @@
 #include "ui/framework/page_mgr.h"
 
 using CrossRoadGame::CrossRoadModelManager;
+using CrossRoadGame::HasStrengthOrPrompt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 void UILittleGameMainPage::Awake(Ref<SceneObject> view) {

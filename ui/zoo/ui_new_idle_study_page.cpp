@@ -16,7 +16,7 @@ using Game::MessageCenter::SetDetailValueOfPlayerData;
 using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static Game::PlayerGenius& Genius() { return ZooPage::Zoo().playerGenius; }
+static Game::PlayerGenius& Genius() { return Zoo().playerGenius; }
 
 UINewIdleStudyPage::UINewIdleStudyPage() : ZooPage("UIPrefab/NewIdleStudy") {
     HandleWhileShown<&UINewIdleStudyPage::OnBroadcastNeedUpdataUI>(ID::BroadcastSetPlayerGenius);

@@ -17,7 +17,7 @@ static const std::string info = "UIPage/TaskGroup/TaskInfoGroup/";
 static const std::string reward = "UIPage/TaskGroup/RewardGroup/";
 
 static const Config::taskCell& Row() {
-    return Config::taskConfig::getInstace().Row(ZooPage::Zoo().penguinTaskModuleData.currTaskID);
+    return Config::taskConfig::getInstace().Row(Zoo().penguinTaskModuleData.currTaskID);
 }
 
 UIPenguinTask::UIPenguinTask() : ZooPage("uiprefab/NewIdleTask") {

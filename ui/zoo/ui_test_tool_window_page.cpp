@@ -88,7 +88,7 @@ void UITestToolWindowPage::BindLevels() {
 void UITestToolWindowPage::ParkingUpLv() {
     const int level = Save().GetParkingCenterDataIDIndexOfDataIdx(-1).parkingProfitLevel;
     const int levels =
-        GetNeedUpLv(Hub().logicTableParkingData->GetParkingCell(Zoo().currSceneID)->lvshage, level);
+        GetNeedUpLv(Hub().logicTableParkingData->Row(Zoo().currSceneID).lvshage, level);
     SetDetailValueOfPlayerData::Send(ID::SetParkingProfitLevelOfPlayerData, levels, 0, 0);
     Prompt("开始升级停车场门票等级= {0}  增加= {1}", level, levels);
 }

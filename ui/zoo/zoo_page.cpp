@@ -15,8 +15,6 @@
 using Game::NewBieGuide;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-Game::GlobalData::PlayerZoo& ZooPage::Zoo() { return Hub().playerData->playerZoo; }
-
 bool ZooPage::IsGuiding() { return Zoo().isNewGuide; }
 
 bool ZooPage::IsGuidingAt(NewBieGuide step) {
@@ -67,7 +65,7 @@ std::shared_ptr<const Sprite> ZooPage::CoinIcon() {
 
 static const BigInt& Balance(Game::PlayerCoin& purse) {
     static const BigInt none;
-    const Game::MultiCoin* coins = purse.GetCoinByScene(ZooPage::Zoo().currSceneID);
+    const Game::MultiCoin* coins = purse.GetCoinByScene(Zoo().currSceneID);
     return coins ? coins->coinBigInt : none;
 }
 

@@ -18,7 +18,6 @@ public:
     void Active() override;
     void OnClickClose() override;
 
-    static Game::GlobalData::PlayerZoo& Zoo();
     static bool IsGuiding();  // the guide leads the player
     static bool IsGuidingAt(Game::NewBieGuide step);
     static void ShowMainButtons(bool isShown);
