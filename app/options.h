@@ -5,12 +5,12 @@
 // What the command line asks for.
 struct Options {
     bool help = false;
-    std::string data;    // folder of the progress; "": the user's own
-    std::string server;  // address of a game server; "": the one inside the program
+    std::string data;        // folder of the progress; "": the user's own
+    std::string server;      // address of a game server; "": the one inside the program
     std::string friendCode;  // the end of a friend's invitation
-    int servePort = 0;   // run the game server alone, on this port
+    int servePort = 0;       // run the game server alone, on this port
 
-    bool zoo = false;    // instead of the bath centre
+    bool zoo = false;        // instead of the bath centre
     bool crossroad = false;  // begin the zoo with a stage of the crossroad game
     int stage = 0;           // which one; 0: the next one
 

@@ -166,8 +166,9 @@ void BathBuffModule_S::ProcessOffline(const S2C_OfflineReward& result) {
 void BathBuffModule_S::C2S_ADRewardStart(const ModelServer::ParamADStart& param) {
     ServerMessage::C2S_ADRewardStart request;
     request.adID = param.adID;
-    AskGameServer<S2C_ADRewardStart>(request, param.cbSuccess,
-                                     [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
+    AskGameServer<S2C_ADRewardStart>(
+        request, param.cbSuccess,
+        [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }
 
 void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& param) {
@@ -181,8 +182,9 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
     request.AddParam("network_placement_id",
                      request.network_placement_id = Hub().network_placement_id);
     request.SignatureEx();
-    AskGameServer<S2C_ADRewardFinish>(request, param.cbSuccess,
-                                      [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
+    AskGameServer<S2C_ADRewardFinish>(
+        request, param.cbSuccess,
+        [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }
 
 void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {

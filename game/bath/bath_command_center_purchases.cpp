@@ -61,9 +61,7 @@ void Tell(int messageID, int detailVal, int deltaVal = 0) {
     SetDetailValueOfPlayerData::Send(messageID, detailVal, deltaVal, 0);
 }
 
-bool CanPay(const BathCoin& fee) {
-    return Hub().modelDisplay->CanPay(fee.GetBigInt());
-}
+bool CanPay(const BathCoin& fee) { return Hub().modelDisplay->CanPay(fee.GetBigInt()); }
 
 void Spend(const Purchase& reply) {
     ZRTHelperManager::SetLogicCoinAddDisplayCoin(reply.leftCoin, "-" + reply.consumeCoin);

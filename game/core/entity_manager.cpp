@@ -136,6 +136,7 @@ void EntityManager::Release(EntityMovable* entity) {
 
 void EntityManager::GiveBack(EntityMovable* entity) {
     const EntityClass& entityClass = classes[entity->entityFuncType];
-    if (!entityClass.Delete) Fail("没有这种 EntityFuncType {0}", Name(EntityFuncType(entity->entityFuncType)));
+    if (!entityClass.Delete)
+        Fail("没有这种 EntityFuncType {0}", Name(EntityFuncType(entity->entityFuncType)));
     entityClass.Delete(entity);
 }

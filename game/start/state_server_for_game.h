@@ -10,7 +10,8 @@ struct S2C_Login;
 }
 
 // Logs the player in, once in a run. The login pages say as whom; the game server's answer brings
-// the save that counts from then on. Whatever fails is told in a line, and the player may try again.
+// the save that counts from then on. Whatever fails is told in a line, and the player may try
+// again.
 class StateServerForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;

@@ -5,8 +5,8 @@
 
 #include <functional>
 
-// Brings scenes of the bath centre up, and takes every scene down again. The loading page drives it:
-// while that page is shown, its load machine advances.
+// Brings scenes of the bath centre up, and takes every scene down again. The loading page drives
+// it: while that page is shown, its load machine advances.
 class ZooGameLoader : public Tessel::Common::Singleton<ZooGameLoader> {
 public:
     void Init() override {}

@@ -4,8 +4,8 @@
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
-#include "platform/camera.h"
 #include "platform/assets.h"
+#include "platform/camera.h"
 #include "tables/zoo/global.h"
 
 using ID = Game::MessageCenter::GameMessageDefine;

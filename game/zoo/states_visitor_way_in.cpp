@@ -205,7 +205,8 @@ void StateVisitorStayFirstPosInEntryQueue::OnArrived() {
     isToVisitorStateChoseLittleZoo = true;
     const int sceneID = Hub().playerData->playerZoo.currSceneID;
     visitor().stayGroupID = Hub().logicTableGroup->GetSortedGroupIDs(sceneID).front();
-    visitor().stayBuildingID = Hub().logicTableGroup->GetSingleBuildingID(sceneID, BuildingType::EntryGate);
+    visitor().stayBuildingID =
+        Hub().logicTableGroup->GetSingleBuildingID(sceneID, BuildingType::EntryGate);
 }
 
 void StateVisitorStayFirstPosInEntryQueue::PlayEntrySimpleParticle(int idx) {

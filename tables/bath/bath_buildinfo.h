@@ -12,7 +12,7 @@ struct bath_buildinfoCell {
     std::string name;  // text keys of the equipment that the band stands for
     std::string info;
     std::string icon;
-    Amount profit;      // multiplies the income; an amount as decimal text
+    Amount profit;           // multiplies the income; an amount as decimal text
     std::string profitnext;  // what this band adds: its profit over that of the band before
     FIELDS(ID, lvmax, name, info, icon, profit, profitnext)
 };

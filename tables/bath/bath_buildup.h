@@ -11,13 +11,13 @@ struct bath_buildupCell {
     std::string buildname;  // text key of the name
     int buildtype;          // 1: has a progress marker in the scene, named by the row's key
     int scene;              // first scene with this service
-    Amount opencost;   // coins to build it
+    Amount opencost;        // coins to build it
 
     Amount pricebase;  // coins from one bather at income level 1
-    float pricen;           // growth a level, as a share of pricebase
+    float pricen;      // growth a level, as a share of pricebase
     int pricelvmax;
     Amount costbase;  // coins from income level 1 to 2
-    float costn;           // growth factor of that fee a level
+    float costn;      // growth factor of that fee a level
 
     float efficiencybase;  // bathers a minute in one seat at speed level 1
     float efficiencyn;     // growth a level, as a share of efficiencybase

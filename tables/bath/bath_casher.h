@@ -8,7 +8,7 @@ namespace Config {
 struct bath_casherCell {
     std::string name;          // text key of the upgrade's caption
     int open;                  // service that must stand first; 0: none
-    Amount opencost;      // coins to buy the counter
+    Amount opencost;           // coins to buy the counter
     int casherefficiencybase;  // check-outs a minute at level 1
     float casherefficiencyn;   // check-outs a minute that each level adds
     int cashercostbase;        // coins from level 1 to 2

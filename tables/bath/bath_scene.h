@@ -9,10 +9,10 @@ struct bath_sceneCell {
     int active;             // 1: can be opened
     std::string scenename;  // text keys
     std::string sceneinfo;
-    std::string resname;    // engine scene to load
-    Amount openprice;  // coins to open it
-    Amount profit;     // multiplies the income of every service
-    int freecash;           // coins of a fresh start
+    std::string resname;  // engine scene to load
+    Amount openprice;     // coins to open it
+    Amount profit;        // multiplies the income of every service
+    int freecash;         // coins of a fresh start
     std::string coinres;
     FIELDS(active, scenename, sceneinfo, resname, openprice, profit, freecash, coinres)
 };

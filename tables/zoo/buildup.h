@@ -11,12 +11,12 @@ struct buildupCell {
     std::string buildname;  // text key
     int buildtype;          // 1 parking, 2 entry gate, 3 little zoo, 4 exit gate
     int scene;
-    int ReserveAnimal;      // the one animal that comes with the little zoo and carries the coins
-    int NormalAnimal;       // the kind that the player buys and that carries hearts
-    int defaultnum;         // normal animals at the start
-    Amount pricebase;  // coins of one period at level 1
-    std::string lovebase;   // hearts of one period
-    Amount castbase;   // coins from level 1 to 2
+    int ReserveAnimal;     // the one animal that comes with the little zoo and carries the coins
+    int NormalAnimal;      // the kind that the player buys and that carries hearts
+    int defaultnum;        // normal animals at the start
+    Amount pricebase;      // coins of one period at level 1
+    std::string lovebase;  // hearts of one period
+    Amount castbase;       // coins from level 1 to 2
     int lvmax;
     Amount stagecastbase;  // hearts from stage 1 to 2
     int stagelvmax;
@@ -24,7 +24,7 @@ struct buildupCell {
     int lovegettime;  // seconds of a heart period
     std::string icon;
     int open;                               // unused
-    Amount number;                     // coins to open the little zoo
+    Amount number;                          // coins to open the little zoo
     std::vector<int> animalid;              // the five animals
     int lowresource;                        // resource of the closed little zoo
     std::vector<int> lvmodel;               // last stage of each model
@@ -56,7 +56,7 @@ struct buildupCell {
     float timebase;                 // length of a visit at duration level 1
     int timeformula;                // unused
     int itemmaxlv;                  // highest duration level
-    Amount timeupbase;         // coins for a longer visit
+    Amount timeupbase;              // coins for a longer visit
     float basenumber1;              // growth a level of that cost
     int timelvbase;                 // expected level of that cost at duration level 1
     int timelvcoefficient;          // its growth a duration level

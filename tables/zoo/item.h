@@ -13,7 +13,7 @@ struct itemCell {
     std::string model;          // unused
     int quality;                // unused
     std::string desctranslate;  // unused
-    Amount itemval;        // amount, or ID of the buff
+    Amount itemval;             // amount, or ID of the buff
     int use;                    // 1 at once, 2 kept until the player uses it
     FIELDS(itemtype, nametranslate, nameremarks, icon, model, quality, desctranslate, itemval, use)
 };

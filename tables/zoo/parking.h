@@ -14,14 +14,14 @@ struct parkingCell {
     int touristbase;                      // arrivals at level 0
     int touristformula;                   // unused
     int touristmaxlv;                     // highest level of arrivals and of spaces
-    Amount touristcastbase;          // coins for more arrivals
+    Amount touristcastbase;               // coins for more arrivals
     int touristcastformula;               // unused
     int spacebase;                        // spaces at level 0
     int spaceformula;                     // unused
     int spacemaxlv;                       // unused
-    Amount spaceupcastbase;          // coins for more spaces
+    Amount spaceupcastbase;               // coins for more spaces
     int spaceupcastformula;               // unused
-    Amount depletebase;              // coins for more profit
+    Amount depletebase;                   // coins for more profit
     int depleteformula;                   // unused
     int lvmax;                            // highest profit level
     std::vector<int> openlv;              // last space level of each layout

@@ -6,7 +6,7 @@ namespace Config {
 
 // What the stages of a little zoo earn, by stage.
 struct stagecoefficientCell {
-    int coefficient;                 // factor that the stage adds
+    int coefficient;            // factor that the stage adds
     Amount coefficientproduct;  // factor of the coins with all stages so far
     FIELDS(coefficient, coefficientproduct)
 };

@@ -10,16 +10,16 @@ struct ticketCell {
     std::string name;  // unused
     int scene;
     int open;                    // unused
-    Amount number;          // coins to open the gate
-    Amount pricebase;       // base of the entry price
+    Amount number;               // coins to open the gate
+    Amount pricebase;            // base of the entry price
     std::string priceupformula;  // unused
-    Amount depbase;         // base of the cost of a ticket level
+    Amount depbase;              // base of the cost of a ticket level
     int depformula;              // unused
     std::string speedupformula;  // unused
     int speedbase;               // visitors a minute at speed level 1
     float speedratio;            // more of them with each further level
     int speedmaxlv;
-    Amount lvupcastbase;       // base of the cost of a speed level
+    Amount lvupcastbase;            // base of the cost of a speed level
     int lvupcastformula;            // unused
     float lvupcastratio;            // its growth a level
     std::string touristwalkinto;    // path to the queue

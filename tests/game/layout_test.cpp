@@ -441,7 +441,8 @@ TEST(Layout, WhatIsBoughtReplacesItsPaleShape) {
     Load(0);
     BuildAll(0);
     Scenes::Frame(0.016f);
-    for (auto [real, shape] : {std::pair{"linyu_1", "pale_linyu_1"}, {"scenes01_fz03", "plot_1006"}}) {
+    for (auto [real, shape] :
+         {std::pair{"linyu_1", "pale_linyu_1"}, {"scenes01_fz03", "plot_1006"}}) {
         const Ref<SceneObject> object = SceneObject::Find(real);
         EXPECT_FALSE(SceneObject::Find(shape)) << shape;
         object->SetActive(false);

@@ -97,12 +97,13 @@ TEST(ServiceRequest, ComparesVersionsPieceByPiece) {
 }
 
 TEST(ServiceRequest, AForgottenOneReachesNobody) {
-    Http::Serve("http://late.example",
-                [](const std::string&, auto&) { return HttpAnswer{R"({"result":{}})", ""}; });
+    Http::Serve("http://late.example", [](const std::string&, auto&) {
+        return HttpAnswer{R"({"result":{}})", ""};
+    });
     auto requester = std::make_shared<ServiceRequester<SysConfig::Result>>();
     int heard = 0;
-    requester->Send("http://late.example", "{}", [&](int, auto&) { ++heard; },
-                    [&](int, auto&) { ++heard; });
+    requester->Send(
+        "http://late.example", "{}", [&](int, auto&) { ++heard; }, [&](int, auto&) { ++heard; });
     requester->Dispose();
     EXPECT_FALSE(ServiceRequest::isSending());
     for (int i = 0; i < 5; ++i) Scenes::Frame(0.02f);

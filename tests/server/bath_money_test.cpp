@@ -60,8 +60,7 @@ TEST(BathMoney, LightsTheSignOfTheNextRoom) {
     ServedCentre centre([](Server::Account& account) { account.player->SetCoin(2'999'900); });
     Ref<SceneObject> enough;
     for (SceneObject* root : Scenes::Roots())
-        for (Ref<Game::BathScenePrice> sign :
-             root->GetComponentsInChildren<Game::BathScenePrice>())
+        for (Ref<Game::BathScenePrice> sign : root->GetComponentsInChildren<Game::BathScenePrice>())
             if (Ref<SceneObject> yes = sign->Owner().Child("yes")) enough = yes;
     ASSERT_TRUE(enough);
     ServedCentre::Play(0.6f);

@@ -42,8 +42,8 @@ bool BuildingPage::IsOrdered(int messageID) const {
 void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathCoin& fee) {
     upgrade.button->Owner().SetActive(!isMaxLv);
     upgrade.lvmax->SetActive(isMaxLv);
-    upgrade.button->interactable = !isMaxLv && !IsOrdered(upgrade.messageID) &&
-                                   Hub().modelDisplay->CanPay(fee.GetBigInt());
+    upgrade.button->interactable =
+        !isMaxLv && !IsOrdered(upgrade.messageID) && Hub().modelDisplay->CanPay(fee.GetBigInt());
     if (!isMaxLv) upgrade.fee->SetContent(fee.GetDisPlay());
 }
 

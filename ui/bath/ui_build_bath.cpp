@@ -89,9 +89,9 @@ void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& r
         order.GetNextBuilding(sceneID, Hub().modelServiceS->currLastBuilding) == building;
     row.alreadyCreate->SetActive(isBuilt);
     row.btnCreate->Owner().SetActive(!isBuilt);
-    row.btnCreate->interactable =
-        isNext && !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
-        Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
+    row.btnCreate->interactable = isNext &&
+                                  !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
+                                  Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
 
     std::string info = row.orgInfo;
     if (const int scene = Cell(building).scene; scene > sceneID) {

@@ -28,7 +28,7 @@ using Tessel::Math_F;
 using Tessel::MinerBigInt;
 
 static constexpr int prizes = 6;  // and as many turns a day
-static constexpr int Coins = 0;  // kinds of prizes; the others are diamonds
+static constexpr int Coins = 0;   // kinds of prizes; the others are diamonds
 
 static const Config::bath_spinCell& Row(int slot) {
     return Config::bath_spinConfig::getInstace().Row(slot);

@@ -86,7 +86,9 @@ void EasyCameraZoom::ZoomTo(float size, float duration, Finished onFinished, Fin
         .Start();
 }
 
-float EasyCameraZoom::DistanceToGround() const { return (camera->farPlane - camera->nearPlane) / 2; }
+float EasyCameraZoom::DistanceToGround() const {
+    return (camera->farPlane - camera->nearPlane) / 2;
+}
 
 void EasyCameraParam::OnCreate() {
     Tessel::Path::StraightLine::ShowPathLines::ProtecteNode(&Owner());

@@ -6,8 +6,8 @@
 
 class Camera;
 
-// Lets two fingers zoom the scene's camera between an overview, as large as its template says, and a
-// close view. A scene opens into the overview; pages may lead to either end.
+// Lets two fingers zoom the scene's camera between an overview, as large as its template says, and
+// a close view. A scene opens into the overview; pages may lead to either end.
 class EasyCameraZoom : public Component {
 public:
     using Finished = std::function<void()>;

@@ -100,8 +100,8 @@ void CircleShaderController::OnFillVBO(std::vector<Vertex>& vertices) const {
         };
         for (int i = 1; i <= shades; ++i) {
             const float inner = reach(currentRadius - shade * float(shades - i));
-            const float outer = i < shades ? reach(currentRadius - shade * float(shades - i - 1))
-                                           : currentRadius;
+            const float outer =
+                i < shades ? reach(currentRadius - shade * float(shades - i - 1)) : currentRadius;
             for (float side : {-1.0f, 1.0f}) {
                 const float a = std::clamp(center.x + side * inner, -edge.x, edge.x);
                 const float b = std::clamp(center.x + side * outer, -edge.x, edge.x);

@@ -16,8 +16,8 @@ void VerticalScrollMove::OnStart() {
         InitPrefabList(itemYCount * colCount, [] { return std::make_shared<ItemCell>(); });
 }
 
-void VerticalScrollMove::InitPrefabList(
-    int num, const std::function<std::shared_ptr<ItemCell>()>& create) {
+void VerticalScrollMove::InitPrefabList(int num,
+                                        const std::function<std::shared_ptr<ItemCell>()>& create) {
     if (!scrollRect) {
         scrollRect = Owner().GetComponent<ScrollView>();
         scrollRect->onValueChanged.AddListener([this](Vector2) { OnScrollValueChanged(); });
@@ -81,7 +81,10 @@ void VerticalScrollMove::setPosition(int distance, bool isAnimation) {
     const float way = itemHeight * float(distance) - from;
     Tween{.owner = this,
           .seconds = isAnimation ? 0.3f : 0.01f,
-          .onUpdate = [=, this](float t) { scrollRect->SetOffset({0, from + way * t}); },
+          .onUpdate =
+              [=, this](float t) {
+                  scrollRect->SetOffset({0, from + way * t});
+              },
           .onComplete = [this] { fingers->takesTaps = true; }}
         .Start();
 }

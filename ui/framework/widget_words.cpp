@@ -22,8 +22,8 @@ class OwnedMoney : public Component {
 public:
     void OnUpdate(float) override {
         auto& save = *Hub().bathPlayerData;
-        const std::string amount = isDiamonds ? std::to_string(save.GetDiamond().GetInt())
-                                              : save.GetCoin().GetDisPlay();
+        const std::string amount =
+            isDiamonds ? std::to_string(save.GetDiamond().GetInt()) : save.GetCoin().GetDisPlay();
         Ref<Text> text = Owner().GetComponent<Text>();
         if (text->Content() != amount) text->SetContent(amount);
     }

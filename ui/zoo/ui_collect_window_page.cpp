@@ -29,8 +29,7 @@ std::vector<int> UICollectWindowPage::Animals() {
 void UICollectWindowPage::Turn(int step) {
     const std::vector<int> animals = Animals();
     const int count = int(animals.size());
-    const int place =
-        int(std::ranges::find(animals, std::any_cast<int>(m_data)) - animals.begin());
+    const int place = int(std::ranges::find(animals, std::any_cast<int>(m_data)) - animals.begin());
     m_data = animals[std::size_t((place + step + count) % count)];
     Refresh();
 }
