@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/bath_player_data.h"
 #include "net/op_type.h"
 #include "net/pw_base_msg.h"
 #include "platform/fields.h"
@@ -44,14 +45,20 @@ struct C2S_Login : Request<OpType::Login> {
     FIELDS(opType, uid, app, friendRMBCode)
 };
 
+// Permanent upgrades, which the game sells by itself, travel with the reports. AskGameServer fills
+// them in.
+using Upgrades = std::vector<GlobalData::PermanentBuffData>;
+
 struct C2S_CheckOut : Request<OpType::CheckOut>, CheckOutBatch {
     std::string gsSession;
-    FIELDS(opType, uid, batchID, serviceBuilding, gsSession)
+    Upgrades upgrades;
+    FIELDS(opType, uid, batchID, serviceBuilding, gsSession, upgrades)
 };
 
 struct C2S_GetPlayerData : Request<OpType::GetPlayerData>, CheckOutBatch {
     std::string gsSession;
-    FIELDS(opType, uid, batchID, serviceBuilding, gsSession)
+    Upgrades upgrades;
+    FIELDS(opType, uid, batchID, serviceBuilding, gsSession, upgrades)
 };
 
 // Upgrades and new buildings

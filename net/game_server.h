@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/game_const.h"
+#include "net/client_messages.h"
 #include "net/service_request.h"
 
 namespace Game::ServerMessage {
@@ -31,6 +32,7 @@ void QueueForScene(Request request,
                    Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
 const std::string& PlayerUID();
+Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
 int RunningScene();  // -1 while one loads
@@ -44,6 +46,7 @@ int AskGameServer(Request request,
                   Skelmir::Common::ServiceRequesterBase::OnError onError) {
     using namespace Skelmir::Common;
     request.uid = PlayerUID();
+    if constexpr (requires { request.upgrades; }) request.upgrades = BoughtUpgrades();
     return ServiceRequest::Send<Reply>(
         GameConst::gameServerURL, ToJson(request),
         [onSuccess = std::move(onSuccess)](int sendId, const Reply& reply) {

@@ -191,6 +191,14 @@ float Account::Upgrade(TypePermanentBuff type, int building) const {
     return buff ? ModelPermanentBuff::GetBuffValFromTab(buff->ID, buff->LV, cost) : 0;
 }
 
+void Account::TakeOver(const std::vector<PermanentBuffData>& upgrades) {
+    for (const PermanentBuffData& there : upgrades)
+        for (PermanentBuffData& here : player->permanentBuff.buffList)
+            while (here.ID == there.ID && here.LV < there.LV && Buy(here)) {
+            }
+    RefreshBuffs();
+}
+
 bool Account::Buy(PermanentBuffData& upgrade) {
     const auto& row = Config::bath_superupgradeConfig::getInstace().Row(upgrade.ID);
     int cost;

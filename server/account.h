@@ -135,8 +135,9 @@ struct Account {
     // What a permanent upgrade adds at its level; 0 while it is not bought.
     float Upgrade(Game::TypePermanentBuff type, int building = -1) const;
 
-    // Buys the next level of a permanent upgrade; false when there is none or it is too dear.
-    bool Buy(Game::GlobalData::PermanentBuffData& upgrade);
+    // The game sells permanent upgrades by itself and reports what the player has. Levels that are
+    // new here are paid here as well, as far as the diamonds go.
+    void TakeOver(const std::vector<Game::GlobalData::PermanentBuffData>& upgrades);
 
     // News of a friend, whose video brings diamonds tomorrow: so many a day, and so many in all.
     void HearOf(const std::string& uid, bool hasCashedOut, int diamonds);
@@ -149,6 +150,8 @@ private:
     void RefreshBuffs();
     void RefreshTask();
     void RefreshLevel();
+    // Buys the next level of a permanent upgrade; false when there is none or it is too dear.
+    bool Buy(Game::GlobalData::PermanentBuffData& upgrade);
 };
 
 }

@@ -1,25 +1,14 @@
 #include "server/front.h"
 
-#include "game/core/bath_player_data.h"
-#include "game/core/global_data_manager.h"
 #include "platform/http.h"
-#include "platform/settings.h"
 
 #include <httplib.h>
 #include <mutex>
 
 namespace Server {
 
-// The save of the game belongs to whoever logged in last.
-static void TakeOverUpgrades(LocalServer& server) {
-    auto* hub = Game::GlobalData::GlobalDataManager::GetInstance();
-    if (hub->UID() == Settings::Get(Game::GameConst::PNWeChat))
-        server.TakeOver(hub->UID(), hub->bathPlayerData->permanentBuff);
-}
-
 void ServeInside(std::shared_ptr<LocalServer> server, const std::string& address) {
     Http::Serve(address, [server](const std::string& path, const std::string& body) {
-        TakeOverUpgrades(*server);
         return HttpAnswer{server->Answer(path, body), ""};
     });
 }

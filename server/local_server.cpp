@@ -94,6 +94,7 @@ std::string Run(Account& account, const std::string& body, const ServiceAccounts
     account.Refresh();
     if constexpr (std::is_base_of_v<CheckOutBatch, Request>) {
         account.PayCheckOuts(request.batchID, request.serviceBuilding);
+        if constexpr (requires { request.upgrades; }) account.TakeOver(request.upgrades);
         Reply reply = Answer(account, request);
         reply.batchID = request.batchID;
         return Write(std::move(reply));
@@ -278,17 +279,6 @@ void LocalServer::TellFriends(const std::string& uid, int diamonds) {
         there->HearOf(uid, !account.cashOuts.empty(), diamonds);
         Save(other.uid);
     }
-}
-
-void LocalServer::TakeOver(const std::string& uid, const Game::GlobalData::PermanentBuff& bought) {
-    Account* account = Find(uid);
-    if (!account) return;
-    bool isChanged = false;
-    for (const auto& there : bought.buffList)
-        for (auto& here : account->player->permanentBuff.buffList)
-            while (here.ID == there.ID && here.LV < there.LV && account->Buy(here))
-                isChanged = true;
-    if (isChanged) Save(uid);
 }
 
 Account* LocalServer::Find(const std::string& uid) {

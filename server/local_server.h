@@ -22,10 +22,6 @@ public:
     // Answers what was posted to a path; any bytes get at least a refusal.
     std::string Answer(const std::string& path, const std::string& body);
 
-    // The protocol has no word for permanent upgrades: the game books them on its own. Levels that
-    // a player has more there than here are paid here as well, as far as the diamonds go.
-    void TakeOver(const std::string& uid, const Game::GlobalData::PermanentBuff& bought);
-
 private:
     std::string Play(const std::string& body);
     std::string Login(const std::string& body);

@@ -63,7 +63,11 @@ void BathServerModule::CB_FinishSendCheckOut(Tessel::IntCD& cd) {
 
 void BathServerModule::Report() {
     const GlobalData::ModelCheckOutS& counters = *Hub().modelCheckOutS;
-    if (counters.readySendCheckOutList.empty() && counters.sendCheckOutDict.empty()) return;
+    if (!counters.readySendCheckOutList.empty() || !counters.sendCheckOutDict.empty())
+        QueueReport();
+}
+
+void BathServerModule::QueueReport() {
     Hub().modelServer->PushSend([](const ModelServer::ParamInt&) { C2S_CheckOut(); },
                                 ModelServer::ParamInt());
 }

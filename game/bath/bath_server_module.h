@@ -32,8 +32,10 @@ public:
     // Sends the batches again that were never confirmed, the oldest first and under their old IDs,
     // and goes on. The server counts each once. One that fails again waits for the next request.
     static void ReportAgain(std::function<void()> then);
-    // Reports at once, without waiting for the minute to end.
+    // Reports what was paid for, if anything, without waiting for the minute to end.
     static void Report();
+    // Sends a report in any case: it also tells which permanent upgrades the player has.
+    static void QueueReport();
     // The same when no frame may follow: sees to it that the report leaves, and waits for the
     // answer, at most so many seconds.
     static void ReportBeforeLeaving(double seconds);

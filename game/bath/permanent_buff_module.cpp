@@ -1,5 +1,6 @@
 #include "game/bath/permanent_buff_module.h"
 
+#include "game/bath/bath_server_module.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -34,6 +35,7 @@ void PermanentBuffModule::OnUpgradePermanentBuff(BroadcastValueOfPlayerData& wan
     save.permanentBuff.Upgrade(buff);
     hub.modelPermanentBuff->Refresh(buffType, building, cost);
     save.GetDiamond().SetDiamond(left);
+    BathServerModule::QueueReport();
     BroadcastValueOfPlayerData::Send(GameMessageDefine::UpgradePermanentBuffReply, buffType,
                                      building, BigInt(-1), BigInt(-1));
     if (buffType == int(TypePermanentBuff::AddBathHouseMaxService))

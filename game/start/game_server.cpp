@@ -11,6 +11,8 @@ namespace Game::ServerMessage {
 
 const std::string& PlayerUID() { return Hub().UID(); }
 
+Upgrades BoughtUpgrades() { return Hub().bathPlayerData->permanentBuff.buffList; }
+
 void PushToQueue(std::function<void()> step) {
     Hub().modelServer->PushSend<GlobalData::ModelServer::ParamInt>(
         [step = std::move(step)](const auto&) { step(); }, {});

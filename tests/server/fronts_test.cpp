@@ -275,7 +275,7 @@ TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
 // spent.
 TEST(Fronts, KeepPermanentUpgrades) {
     CreateLink();
-    ServeInside(RichPlayer());
+    const ServerAlone server(RichPlayer());
     LogIn();
     auto level = [](int type) -> int& {
         return Hub().bathPlayerData->permanentBuff.GetBuff(type, -1)->LV;
