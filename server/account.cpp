@@ -80,6 +80,8 @@ void Account::RefreshDay() {
 void Account::PayCheckOuts(int batchID, const std::vector<int>& services) {
     if (batchID < 0 || std::ranges::count(paidBatches, batchID)) return;
     paidBatches.push_back(batchID);
+    constexpr std::size_t longest = 1000;  // the game asks again for the last ones only
+    if (paidBatches.size() > longest) paidBatches.erase(paidBatches.begin());
     BigInt sum;
     for (const auto& service : player->GetBathStageData().serviceList)
         sum += Income(*service) * std::ranges::count(services, service->buildingID);

@@ -258,13 +258,19 @@ std::string LocalServer::Login(const std::string& body) {
 }
 
 void LocalServer::Befriend(const std::string& uid, const std::string& inviteCode) {
+    // Invitations are public, and strangers must not make an account too long to be read.
+    constexpr std::size_t most = 500;
     if (inviteCode.empty()) return;
     const std::string host = store.Get(InviteKey(inviteCode));
-    if (host == uid || host.empty() || !Find(host)) return;
+    if (host.empty() || !Find(host)) {
+        Log::Info(Format("nobody has the invitation {0}", Printable(inviteCode)));
+        return;
+    }
+    if (host == uid) return;
     for (const auto& [here, there] : {std::pair(uid, host), std::pair(host, uid)}) {
         const Account& other = accounts.at(there);
         std::vector<Friend>& friends = accounts.at(here).friends;
-        if (!std::ranges::count(friends, there, &Friend::uid))
+        if (friends.size() < most && !std::ranges::count(friends, there, &Friend::uid))
             friends.push_back({there, other.inviteCode, !other.cashOuts.empty()});
         Save(here);
     }

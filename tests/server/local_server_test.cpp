@@ -56,6 +56,11 @@ TEST(LocalServer, PaysEachBatchOfCheckOutsOnce) {
     player.Ask<S2C_CreateService>(tooDear);
     EXPECT_EQ(player.refusal, int(Refused::TooPoor));
     EXPECT_EQ(player.Coins(), "21000") << "the bathers of a refused request have paid all the same";
+
+    Server::Account account;
+    account.Create(10);
+    for (int batchID = 0; batchID < 3000; ++batchID) account.PayCheckOuts(batchID, {});
+    EXPECT_EQ(account.paidBatches.size(), 1000u) << "it is written at each request";
 }
 
 TEST(LocalServer, TellsTheDeviceThatWasThereBefore) {

@@ -363,6 +363,17 @@ TEST(Rewards, PayFriendsForVideos) {
     EXPECT_EQ(host.Save()->friendSplitDiamond.diamondToday, 2000);
 }
 
+// Strangers who come with an invitation must not make an account too long to be read.
+TEST(Rewards, AreForFiveHundredFriends) {
+    Server::LocalServer server("", 10,
+                               [](Server::Account& account) { account.friends.resize(499); });
+    Player host(server, "host");
+    const std::string link = host.Login().shareUrl;
+    for (const char* guest : {"a", "b", "c"})
+        Player(server, guest).Login(link.substr(link.find('=') + 1));
+    EXPECT_EQ(host.Ask<S2C_RMBFriendShow>(C2S_RMBFriendShow()).friendInactive.size(), 500u);
+}
+
 TEST(Rewards, RaiseTheLevelOfTheCentre) {
     ServerWithPlayer at([](Account&) {});
     Player& player = at.player;
