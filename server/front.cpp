@@ -32,11 +32,18 @@ bool ServePort(LocalServer& server, int port, const std::function<void()>& onLis
         const std::lock_guard lock(oneAtATime);
         response.set_content(server.Answer(path, body), "application/json");
     };
+    // Before the body is read: unless it is plain and tells its length, its size has no limit.
+    http.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
+        using Server = httplib::Server;
+        auto has = [&](const char* header) { return request.has_header(header); };
+        const bool isPlain =
+            has("Content-Length") && !has("Content-Encoding") && !has("Transfer-Encoding");
+        if (isPlain && !has("Origin")) return Server::HandlerResponse::Unhandled;
+        response.status = 403;
+        return Server::HandlerResponse::Handled;
+    });
     http.Post(".*", [&](const httplib::Request& request, httplib::Response& response) {
-        if (request.has_header("Origin"))
-            response.status = 403;
-        else
-            answer(request.path, request.body, response);
+        answer(request.path, request.body, response);
     });
     http.set_error_handler([&](const httplib::Request& request, httplib::Response& response) {
         answer(request.path, "", response);

@@ -13,9 +13,9 @@ namespace Server {
 // clock.
 void ServeInside(std::shared_ptr<LocalServer> server, const std::string& address);
 
-// Answers requests to a port of this machine until the program is ended. False when the port is
-// taken; otherwise it says so as soon as it listens. Web pages are turned away: one that knows a
-// user ID could play for that player.
+// Answers requests to a port of this machine until the program is ended. False when the port
+// cannot be used; otherwise it says so as soon as it listens. Web pages are turned away: one that
+// knows a user ID could play for that player.
 bool ServePort(LocalServer& server, int port, const std::function<void()>& onListening = nullptr);
 
 }

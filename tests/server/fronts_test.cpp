@@ -242,8 +242,8 @@ TEST(Fronts, AgreeAfterTheServerAloneWasAway) {
     LoseTheServer([&] { server.reset(); }, [&] { server = std::make_unique<ServerAlone>(file); });
 }
 
-// Whoever says nothing, or not much, keeps nobody waiting; a web page is not let in, and no other
-// server.
+// Whoever says nothing, or not much, keeps nobody waiting; no web page is let in, no body that may
+// have any size, and no other server.
 TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
     const ServerAlone server(AccountFile());
     std::vector<int> silent(8);
@@ -261,10 +261,14 @@ TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
     auto answer = visitor.Post("/Tallowmere/option.do", login, "application/json");
     ASSERT_TRUE(answer) << "others have to wait";
     EXPECT_NE(answer->body.find("gsSession"), std::string::npos);
-    answer = visitor.Post("/Tallowmere/option.do", {{"Origin", "https://page.example"}}, login,
-                          "application/json");
-    ASSERT_TRUE(answer);
-    EXPECT_EQ(answer->body.find("gsSession"), std::string::npos);
+    for (const httplib::Headers& refused : {httplib::Headers{{"Origin", "https://page.example"}},
+                                            httplib::Headers{{"Content-Encoding", "gzip"}},
+                                            httplib::Headers{{"Transfer-Encoding", "chunked"}}}) {
+        answer = visitor.Post("/Tallowmere/option.do", refused, login, "application/json");
+        ASSERT_TRUE(answer);
+        EXPECT_EQ(answer->status, 403);
+        EXPECT_EQ(answer->body.find("gsSession"), std::string::npos);
+    }
     for (int connection : silent) close(connection);
 
     Server::LocalServer second;
