@@ -15,7 +15,8 @@ struct Bitmap {
     std::uint32_t* At(int x, int y) { return pixels.data() + y * width + x; }
     const std::uint32_t* At(int x, int y) const { return pixels.data() + y * width + x; }
 
-    // Reads the bytes of a PNG, JPEG or other usual file; none when they are no picture.
+    // Reads the bytes of a PNG or JPEG; none when they are no picture, or one of more than four
+    // million pixels.
     static std::shared_ptr<const Bitmap> Read(std::string_view file);
     // The bytes of a PNG without transparency.
     std::string ToPng() const;

@@ -5,9 +5,11 @@
 #include "platform/draw/typeset.h"
 #include "platform/draw/window.h"
 #include "platform/input.h"
+#include "platform/text.h"
 #include "platform/ui/canvas.h"
 #include "platform/ui/rect.h"
 
+#include <SDL_image.h>
 #include <algorithm>
 #include <gtest/gtest.h>
 
@@ -79,6 +81,31 @@ TEST(Painter, DrawsTheSceneWithPagesOverIt) {
 
     std::string png = picture->ToPng();
     EXPECT_EQ(Bitmap::Read(png)->pixels, picture->pixels);
+}
+
+// A small file may unpack to any size.
+TEST(Bitmaps, AreReadUpToASize) {
+    auto read = [](const std::string& file) {
+        const auto bitmap = Bitmap::Read(file);
+        return bitmap ? Format("{0} x {1}", bitmap->width, bitmap->height) : "nothing";
+    };
+    auto png = [](int width, int height) {
+        Bitmap picture{width, height, {}};
+        picture.pixels.resize(std::size_t(width * height));
+        return picture.ToPng();
+    };
+    std::string jpg(65536, '\0');
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, 130, 90, 32, SDL_PIXELFORMAT_RGB888);
+    IMG_SaveJPG_RW(surface, SDL_RWFromMem(jpg.data(), int(jpg.size())), 1, 90);
+    SDL_FreeSurface(surface);
+    EXPECT_EQ(read(jpg), "130 x 90");
+    EXPECT_EQ(read(png(30, 20)), "30 x 20");
+    EXPECT_EQ(read(png(2048, 2048)), "2048 x 2048");
+    EXPECT_EQ(read(png(2049, 2048)), "nothing");
+    const std::size_t size = jpg.find("\xff\xc0") + 5;
+    EXPECT_EQ(read(jpg.replace(size, 4, "\xff\xff\xff\xff")), "nothing");
+    for (const char* damaged : {"", "\x89PNG", "\xff\xd8", "\xff\xd8\xff", "BM", "no picture"})
+        EXPECT_EQ(read(damaged), "nothing") << damaged;
 }
 
 TEST(Painter, BuildsTheGroundAsTheSceneSays) {
