@@ -27,7 +27,10 @@ std::string Quoted(const std::string& text) { return ToJson(text); }
 
 void Write(const std::string& lines) {
     if (Settings::Folder().empty()) return;
-    std::ofstream file(Settings::Folder() + "/analytics.log", std::ios::app);
+    constexpr std::streamoff longest = 1 << 20;
+    const std::string path = Settings::Folder() + "/analytics.log";
+    std::ofstream file(path, std::ios::app | std::ios::ate);
+    if (file.tellp() > longest) file = std::ofstream(path);
     if (!(file << lines)) Log::Error("analytics.log cannot be written");
 }
 

@@ -8,7 +8,8 @@
 #include <vector>
 
 // The analytics service. It writes what it is told into "analytics.log" in the folder of the
-// settings store, a line of JSON each; without a folder it keeps nothing.
+// settings store, a line of JSON each, and begins the file anew above a megabyte; without a folder
+// it keeps nothing.
 class Analytics {
 public:
     using Properties = std::vector<std::pair<std::string, FormatValue>>;

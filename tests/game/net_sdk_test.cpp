@@ -180,6 +180,10 @@ TEST(Analytics, WritesEventsOnceItStarts) {
          R"("event":"game_start_first")", R"("event":"app_install")", R"("event":"game_start")"})
         EXPECT_NE(written.find(part), std::string::npos) << part << "\n" << written;
     EXPECT_EQ(written.find("\"1003\":\"9"), std::string::npos);
+
+    std::ofstream(folder.path / "analytics.log") << std::string(1 << 20, '\n') << '\n';
+    TAManager::TADot("late");
+    EXPECT_EQ(log().find("{\"time\""), 0u) << "a long log begins anew";
 }
 
 TEST(Analytics, FillsTheEventsOfTheZoo) {
