@@ -59,7 +59,8 @@ int ServiceRequesterBase::Post(const std::string& url, std::string postData) {
     ServiceRequest::AddSending(sendId);
     Http::Send({.url = url,
                 .body = std::move(postData),
-                .headers = {{"Content-Type", "application/json"}}},
+                .headers = {{"Content-Type", "application/json"}},
+                .timeout = 15},
                [self = shared_from_this(), id = sendId](HttpAnswer answer) {
                    if (self->sendId == id) self->OnAnswer(answer);
                });
