@@ -12,6 +12,7 @@
 #include "net/game_server.h"
 #include "platform/log.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 
@@ -190,6 +191,7 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
 void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {
     Log::Error("OnADFailure");
     PageMgr::ClosePage("UIWaitAd_Bath");
+    PromptText::CreatePromptText("server_failed");
     if (tellPage) tellPage();
 }
 

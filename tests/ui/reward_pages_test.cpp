@@ -4,6 +4,8 @@
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "platform/clock.h"
+#include "platform/log.h"
+#include "platform/ui/canvas.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "tests/ui/shot.h"
@@ -130,6 +132,29 @@ TEST(PromotionPage, PaysDiamondsForSixVideos) {
     ServedCentre::Play(2);
     EXPECT_FALSE(Finger::IsOpen(page));
     EXPECT_EQ(Diamonds(), before + 1000);
+}
+
+// The server is slow, and the player taps again.
+TEST(PromotionPage, PlaysOneVideoAtATime) {
+    RegisterPages();
+    ServedCentre centre;
+    const char* page = "UI2xbuff_Bath";
+    PageMgr::ShowPage(page);
+    ServedCentre::Play(1);
+    int videos = 0;
+    Log::SetHook([&](const std::string& text, const std::string&, Log::Kind) {
+        videos += text == "KDV LoadVideo";
+    });
+    centre.Lose("", 2);
+    Ref<SceneObject> button = Finger::Find(page, "info_groupdown/Button");
+    Finger::Tap(button);
+    ServedCentre::Play(1);
+    const Ui::Area area = Ui::AreaOf(*button);
+    Finger::TapAt((area.low + area.high) * 0.5f);
+    ServedCentre::Play(10);
+    EXPECT_EQ(videos, 1);
+    EXPECT_FALSE(Finger::IsOpen("UIWaitAd_Bath"));
+    Log::SetHook(nullptr);
 }
 
 TEST(OfferPages, AreTakenWithAVideoAndComeAgain) {

@@ -36,6 +36,7 @@ void RewardVideo::PlayDirectly(ADType_Enum type, std::function<void(bool isWatch
 
 void RewardVideo::Play() const {
     if (isAllowed && !isAllowed()) return;
+    PageMgr::ShowPage(waitPage);  // a second tap would play a second video
     ModelServer::ParamADStart start;
     start.adID = int(type);
     start.cbSuccess = [video = *this](int, const S2C_ADRewardStart&) { video.OnStarted(); };
