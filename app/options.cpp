@@ -2,9 +2,11 @@
 
 #include "platform/text.h"
 
+#include <algorithm>
 #include <charconv>
 #include <functional>
 #include <string_view>
+#include <vector>
 
 namespace {
 
@@ -33,12 +35,15 @@ const Option options[] = {
          o.zoo = o.crossroad = true;
          if (!v.empty()) o.stage = Number("--crossroad", v, 1, 500);
      }},
-    {"--data", "DIR", "keep the progress in this folder",
+    {"--data", "DIR", "keep the progress in this folder; with --server it lies at the server",
      [](Options& o, std::string_view v) { o.data = v; }},
     {"--server", "URL", "play against this game server, such as http://127.0.0.1:8086",
-     [](Options& o, std::string_view v) { o.server = v; }},
-    {"--friend", "CODE", "play as a guest of the friend whose invitation ends like this",
-     [](Options& o, std::string_view v) { o.friendCode = v; }},
+     [](Options& o, std::string_view v) {
+         const bool isWhole = v.find("://") != std::string_view::npos;
+         o.server = (isWhole ? "" : "http://") + std::string(v);
+     }},
+    {"--friend", "CODE", "come with the invitation of a friend: its code, or the whole link",
+     [](Options& o, std::string_view v) { o.friendCode = v.substr(v.rfind('=') + 1); }},
     {"--serve", "PORT", "run only the game server, for other players on this machine",
      [](Options& o, std::string_view v) { o.servePort = Number("--serve", v, 1, 65535); }},
     {"--headless", "SECONDS", "play so much game time without a window, as fast as it goes",
@@ -74,12 +79,34 @@ const Option& Find(std::string_view name) {
     Fail("there is no option \"{0}\"; --help lists them", name);
 }
 
+// An option without effect is a mistake that the player should hear of.
+void CheckTogether(const std::vector<std::string_view>& given) {
+    using Pairs = std::vector<std::pair<std::string_view, std::vector<std::string_view>>>;
+    const Pairs needed = {{"--headless",
+                           {"--seed", "--frame", "--scene", "--built", "--tutorial", "--check",
+                            "--rough", "--shot", "--tap"}},
+                          {"--server", {"--friend"}}};
+    const Pairs alone = {
+        {"--serve", {"--server", "--zoo", "--crossroad", "--headless"}},
+        {"--zoo", {"--server", "--scene"}},
+        {"--crossroad", {"--server", "--scene", "--built", "--tutorial", "--tap"}}};
+    auto isGiven = [&](std::string_view name) { return std::ranges::count(given, name) > 0; };
+    for (const auto& [name, others] : needed)
+        for (std::string_view other : others)
+            if (isGiven(other) && !isGiven(name)) Fail("{0} needs {1}", other, name);
+    for (const auto& [name, others] : alone)
+        for (std::string_view other : others)
+            if (isGiven(other) && isGiven(name)) Fail("{0} has no effect with {1}", other, name);
+}
+
 }
 
 Options Options::Read(int count, char** words) {
     Options read;
+    std::vector<std::string_view> given;
     for (int i = 1; i < count; ++i) {
         const Option& option = Find(words[i]);
+        given.push_back(option.name);
         if (option.value.empty()) {
             option.set(read, "");
             continue;
@@ -91,6 +118,7 @@ Options Options::Read(int count, char** words) {
         if (++i == count) Fail("{0} needs its {1}", option.name, option.value);
         option.set(read, words[i]);
     }
+    CheckTogether(given);
     return read;
 }
 

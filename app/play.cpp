@@ -38,17 +38,19 @@ std::string Accounts(const Options& options) { return Folder(options) + "/server
 int PlayInWindow(const Options& options) {
     Random::Seed(std::uint64_t(Random::Secret()));
     Settings::Open(Folder(options));
-    if (options.crossroad) {
-        GameMode::Choose(std::make_unique<CrossRoadMode>(options.stage));
-    } else if (options.zoo) {
-        GameMode::Choose(std::make_unique<ZooMode>());
-    } else if (options.server.empty()) {
+    if (options.server.empty()) {
         const std::string inside = "http://127.0.0.1:8086";
-        Server::ServeInside(std::make_shared<Server::LocalServer>(Accounts(options)), inside);
+        // The zoo keeps its progress by itself. Only its videos are reported.
+        const std::string accounts = options.zoo ? "" : Accounts(options);
+        Server::ServeInside(std::make_shared<Server::LocalServer>(accounts), inside);
         ServiceAccounts::ConnectTo(inside);
     } else {
         ServiceAccounts::ConnectTo(options.server);
     }
+    if (options.crossroad)
+        GameMode::Choose(std::make_unique<CrossRoadMode>(options.stage));
+    else if (options.zoo)
+        GameMode::Choose(std::make_unique<ZooMode>());
     NativeLayer::friendCode = options.friendCode;
     Window window(options.zoo ? "Zoo" : "Bath Centre");
     Speaker::Open();
@@ -70,6 +72,6 @@ int ServeAlone(const Options& options) {
                   << std::endl;
     };
     if (Server::ServePort(server, options.servePort, announce)) return 0;
-    std::cerr << "Port " << options.servePort << " is taken; choose another one.\n";
+    std::cerr << "Port " << options.servePort << " cannot be used; choose another one.\n";
     return 1;
 }
