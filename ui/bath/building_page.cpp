@@ -31,8 +31,7 @@ BuildingPage::Upgrade BuildingPage::BindUpgrade(const std::string& section, int 
     const std::string path = "upgrade_group/" + section;
     const Ref<Button> button = RegistCompent<Button>(path + "/Button");
     RegistBtnAndClick(path + "/Button", [=, this] { Order(button, messageID); });
-    return {messageID, button, RegistCompent<Text>(path + "/Button/content/Text"),
-            RegistObject(path + "/lvmax")};
+    return {path, messageID, button};
 }
 
 bool BuildingPage::IsOrdered(int messageID) const {
@@ -41,10 +40,10 @@ bool BuildingPage::IsOrdered(int messageID) const {
 
 void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathCoin& fee) {
     upgrade.button->Owner().SetActive(!isMaxLv);
-    upgrade.lvmax->SetActive(isMaxLv);
+    RegistObject(upgrade.path + "/lvmax")->SetActive(isMaxLv);
     upgrade.button->interactable =
         !isMaxLv && !IsOrdered(upgrade.messageID) && Hub().modelDisplay->CanPay(fee.GetBigInt());
-    if (!isMaxLv) upgrade.fee->SetContent(fee.GetDisPlay());
+    if (!isMaxLv) Write(upgrade.path + "/Button/content/Text", fee.GetDisPlay());
 }
 
 void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
@@ -52,21 +51,11 @@ void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
     SetDetailValueOfPlayerData::Send(messageID, Building(), amount, 0);
 }
 
-void BuildingPage::BindLevel() {
-    txtCD = RegistCompent<Text>("info_group/efficiency/number");
-    transTxtCD = txtCD->Content();
-    const std::string path = "info_group/jindutiaobg/";
-    imgProcess = RegistCompent<Image>(path + "bar");
-    txtLv = RegistCompent<Text>(path + "nowlv");
-    txtMaxLv = RegistCompent<Text>(path + "nextlv");
-    processEff = RegistObject(path + "bar/fx_ui_jindutiao");
-}
-
 void BuildingPage::ShowLevel(int lv, int endLv, float share, float bathersPerMinute) {
-    txtCD->SetContent(Format(transTxtCD, bathersPerMinute));
-    imgProcess->fillAmount = share;
-    txtLv->SetContent(std::to_string(lv));
-    txtMaxLv->SetContent(std::to_string(endLv));
+    Write("info_group/efficiency/number", GetL10NString("efficiencynum", bathersPerMinute));
+    Write("info_group/jindutiaobg/nowlv", std::to_string(lv));
+    Write("info_group/jindutiaobg/nextlv", std::to_string(endLv));
+    RegistCompent<Image>("info_group/jindutiaobg/bar")->fillAmount = share;
 }
 
 // Levels that were bought together are announced one by one, when all of them count already.
@@ -78,12 +67,14 @@ void BuildingPage::OnLevelRaised(Tessel::MessageCenter::Message&) {
 }
 
 void BuildingPage::CelebrateLevel() {
-    const float width = imgProcess->Owner().GetComponent<Rect>()->Size().x;
-    Vector3 place = processEff->LocalPosition();
-    place.x = width * imgProcess->fillAmount - width / 2;
-    processEff->SetLocalPosition(place);
+    const Ref<Image> bar = RegistCompent<Image>("info_group/jindutiaobg/bar");
+    const Ref<SceneObject> end = bar->Owner().Child("fx_ui_jindutiao");
+    const float width = bar->Owner().GetComponent<Rect>()->Size().x;
+    Vector3 place = end->LocalPosition();
+    place.x = width * bar->fillAmount - width / 2;
+    end->SetLocalPosition(place);
     Tessel::SimpleParticle sparks;
-    sparks.Init(processEff);
+    sparks.Init(end);
     sparks.Play();
 }
 

@@ -18,10 +18,9 @@ protected:
 
     // An upgrade on offer. At the last level a mark takes the place of its button.
     struct Upgrade {
+        std::string path;
         int messageID;  // asks for it
         Ref<Button> button;
-        Ref<Text> fee;
-        Ref<SceneObject> lvmax;
     };
     Upgrade BindUpgrade(const std::string& section, int messageID);
     void ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const Game::GlobalData::BathCoin& fee);
@@ -30,7 +29,6 @@ protected:
     bool IsOrdered(int messageID) const;
 
     // The bar between two levels, and how many bathers a minute the building takes.
-    void BindLevel();
     void ShowLevel(int lv, int endLv, float share, float bathersPerMinute);
     // The level that the bar shows rose.
     void OnLevelRaised(Tessel::MessageCenter::Message& message);
@@ -45,14 +43,7 @@ protected:
 private:
     int Neighbour(int step) const;  // -1: there is none
 
-    Ref<Text> txtCD;
-    std::string transTxtCD;
-    Ref<Image> imgProcess;
-    Ref<Text> txtLv;
-    Ref<Text> txtMaxLv;
-    Ref<SceneObject> processEff;
     std::uint64_t lastRaised = 0;  // frame
-
     Ref<Button> btnNext;
     Ref<Button> btnPre;
     std::vector<Ref<SceneObject>> pagePoints;

@@ -26,19 +26,15 @@ static constexpr int limitNum = 6;  // promotions that count
 
 void UI2xbuff_Bath::Awake(Ref<SceneObject> view) {
     VideoPage::Awake(view);
-    for (int i = 0; i < limitNum; ++i)
-        TxtVlaus.push_back(RegistCompent<Text>(Format("number{0}", i)));
     ImgBar = RegistCompent<Image>("info_group/jindutiaobg/bar");
     TxtTime = RegistCompent<Text>("info_group/jindutiaobg/time");
-    TxtTips = RegistCompent<Text>("info_group/tips");
-    fmtTips = GetL10NString("2xbuff_tips");
     const std::string reward = "info_groupdown/jindutiaobg/";
     ImgRewardBar = RegistCompent<Image>(reward + "bar");
     TxtRewardCDTime = RegistCompent<Text>(reward + "diamondreward/cdtime");
     BtnReceiveReward =
         RegistBtnAndClick(reward + "diamondreward/Button", [this] { OnReceiveReward(); });
-    RegistCompent<Text>(reward + "diamondreward/title")
-        ->SetContent(std::to_string(Config::bath_globalConfig::getInstace().buff2x_diamond));
+    Write(reward + "diamondreward/title",
+          std::to_string(Config::bath_globalConfig::getInstace().buff2x_diamond));
     btnAD = RegistBtnAndClick("info_groupdown/Button", [this] { OnWatchAD(); });
 }
 
@@ -59,8 +55,8 @@ void UI2xbuff_Bath::Refresh() {
     const float step = Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) +
                        Config::bath_buffConfig::getInstace().Row(incomePlus).multiple;
     for (int i = 0; i < limitNum; ++i)
-        TxtVlaus[std::size_t(i)]->SetContent(Format("x{0}", step * float(i + 1) + 1));
-    TxtTips->SetContent(Format(fmtTips, Format("{0}%", step * 100)));
+        Write(Format("number{0}", i), Format("x{0}", step * float(i + 1) + 1));
+    Write("info_group/tips", GetL10NString("2xbuff_tips", Format("{0}%", step * 100)));
     RefreshBuff();
     RefreshReward();
 }

@@ -25,11 +25,8 @@ private:
     int count2x = 0;                  // videos towards the present
     float diamondRewardLeftTime = 0;  // seconds until the next one
 
-    std::vector<Ref<Text>> TxtVlaus;  // what so many promotions make of the income
     Ref<Image> ImgBar;
     Ref<Text> TxtTime;
-    Ref<Text> TxtTips;
-    std::string fmtTips;
     Ref<Image> ImgRewardBar;
     Ref<Text> TxtRewardCDTime;
     Ref<Button> BtnReceiveReward;

@@ -11,15 +11,13 @@ void UIBank_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     BindClose("diamondreward/close");
     RegistBtnAndClick("diamondreward/m1xButton", [this] { OnGoto(); });
-    txtRMB = RegistCompent<Text>("diamondreward/hongbaonum/bg/Text");
-    txtDiamond = RegistCompent<Text>("diamondreward/hongbaonum/icon/hongbaobi_num");
     txtTime = RegistCompent<Text>("diamondreward/nextday/time");
 }
 
 void UIBank_Bath::Refresh() {
     const auto& share = Hub().bathPlayerData->adSplitDiamond;
-    txtDiamond->SetContent(std::to_string(share.GetDiamond()));
-    txtRMB->SetContent(BathDiamond::IntToRMB(share.GetDiamond()));
+    Write("diamondreward/hongbaonum/icon/hongbaobi_num", std::to_string(share.GetDiamond()));
+    Write("diamondreward/hongbaonum/bg/Text", BathDiamond::IntToRMB(share.GetDiamond()));
     RegistObject("diamondreward/m1xButton")->SetActive(share.IsShowToday());
     RegistObject("diamondreward/nextday")->SetActive(!share.IsShowToday());
     txtTime->SetContent(Tessel::Math_F::OnDounbleToFormatTime_ToRefreshTime());

@@ -17,7 +17,5 @@ public:
     void OnGoto();
 
 private:
-    Ref<Text> txtRMB;
-    Ref<Text> txtDiamond;
     Ref<Text> txtTime;
 };

@@ -16,15 +16,13 @@ void UIBigRedPackage_Bath::Awake(Ref<SceneObject> view) {
     VideoPage::Awake(view);
     RegistBtnAndClick("info_group/2xButton", [this] { OnWatchAD(); });
     RegistBtnAndClick("info_group/Button", [this] { OnCancel(); });
-    txtID = RegistCompent<Text>("info_group/txtid");
-    TxtNumRedPackage = RegistCompent<Text>("info_group/jindutiaobg/content/Text");
 }
 
 void UIBigRedPackage_Bath::Refresh() {
     redpackageID = std::any_cast<std::int64_t>(m_data);
-    txtID->SetContent(std::to_string(redpackageID));
+    Write("info_group/txtid", std::to_string(redpackageID));
     if (const auto package = Hub().modelRedPackage->GetPackage(redpackageID))
-        TxtNumRedPackage->SetContent(package->diamond.GetDisPlay());
+        Write("info_group/jindutiaobg/content/Text", package->diamond.GetDisPlay());
 }
 
 RewardVideo UIBigRedPackage_Bath::Video() {

@@ -17,6 +17,4 @@ private:
     void TakeReward(const Game::ServerMessage::S2C_ADRewardFinish& reply);
 
     std::int64_t redpackageID = 0;
-    Ref<Text> txtID;
-    Ref<Text> TxtNumRedPackage;
 };

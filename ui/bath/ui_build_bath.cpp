@@ -1,7 +1,6 @@
 #include "ui/bath/ui_build_bath.h"
 
 #include "framework/miner_big_int.h"
-#include "framework/resource_manager.h"
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
@@ -41,24 +40,20 @@ void UICreateService_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     for (const auto& [key, cell] : Config::bath_buildupConfig::getInstace().AllData) {
         const int building = Game::RowID(key);
-        rows.Add(building, BindRow(building));
+        const std::string path = Format("Scroll View/Viewport/Content/service_{0}", building);
+        const std::string button = Format("{0}/Button_{1}", path, building);
+        RegistObject(path)->SetActive(true);
+        Write(path + "/name", GetL10NString(cell.buildname));
+        Draw(path + "/icon",
+             SpriteOf(Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon));
+        Write(button + "/content/Text", MinerBigInt::ToDisplay(cell.opencost));
+        RegistBtnAndClick(button, [=, this] { OnClickCreateService(building); });
+        rows.Add(building, RegistObject(path));
     }
 }
 
-UICreateService_Bath::CreateServiceUIData UICreateService_Bath::BindRow(int building) {
-    const std::string& nameKey = Cell(building).buildname;
-    const std::string service = Format("Scroll View/Viewport/Content/service_{0}", building);
-    const std::string button = Format("{0}/Button_{1}", service, building);
-    RegistObject(service)->SetActive(true);
-    RegistCompent<Text>(service + "/name")->SetContent(GetL10NString(nameKey));
-    RegistCompent<Image>(service + "/icon")->sprite =
-        Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(
-            Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon);
-    RegistCompent<Text>(button + "/content/Text")
-        ->SetContent(MinerBigInt::ToDisplay(Cell(building).opencost));
-    return {RegistBtnAndClick(button, [=, this] { OnClickCreateService(building); }),
-            RegistObject(service + "/lvmax"), RegistCompent<Text>(service + "/txt"),
-            GetL10NString(nameKey + "_tips")};
+Ref<Button> UICreateService_Bath::ButtonOf(int building) const {
+    return PartOf<Button>(*rows.At(building), Format("Button_{0}", building));
 }
 
 void UICreateService_Bath::Active() {
@@ -73,27 +68,28 @@ void UICreateService_Bath::Active() {
 
 // How far down the list the row of a service begins.
 float UICreateService_Bath::PlaceOf(int building) const {
-    const SceneObject& row = *rows.At(building).btnCreate->Owner().Parent();
+    const SceneObject& row = *rows.At(building);
     return (Ui::AreaOf(*row.Parent()).high.y - Ui::AreaOf(row).high.y) / Ui::PixelsPerUnit();
 }
 
 void UICreateService_Bath::Refresh() {
-    for (const auto& [building, row] : rows) RefreshRow(building, row);
+    for (const auto& [building, row] : rows) RefreshRow(building, *row);
 }
 
-void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& row) {
+void UICreateService_Bath::RefreshRow(int building, SceneObject& row) {
     const int sceneID = Hub().bathPlayerData->sceneID;
     const bool isBuilt = Hub().modelServiceS->GetModel(building);
     auto& order = *Hub().logicTableBathBuildUp;
     const bool isNext =
         order.GetNextBuilding(sceneID, Hub().modelServiceS->currLastBuilding) == building;
-    row.alreadyCreate->SetActive(isBuilt);
-    row.btnCreate->Owner().SetActive(!isBuilt);
-    row.btnCreate->interactable = isNext &&
-                                  !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
-                                  Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
+    const Ref<Button> button = ButtonOf(building);
+    row.Child("lvmax")->SetActive(isBuilt);
+    button->Owner().SetActive(!isBuilt);
+    button->interactable = isNext &&
+                           !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
+                           Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
 
-    std::string info = row.orgInfo;
+    std::string info = GetL10NString(Cell(building).buildname + "_tips");
     if (const int scene = Cell(building).scene; scene > sceneID) {
         const auto& larger = Config::bath_sceneConfig::getInstace().Row(scene);
         info = GetL10NString("Build_tips_2", GetL10NString(larger.scenename));
@@ -101,12 +97,12 @@ void UICreateService_Bath::RefreshRow(int building, const CreateServiceUIData& r
                !isBuilt && !isNext && before != -1) {
         info = GetL10NString("Build_tips_1", GetL10NString(Cell(before).buildname));
     }
-    row.txtInfo->SetContent(info);
+    Write(row, "txt", info);
 }
 
 void UICreateService_Bath::OnClickCreateService(int building) {
     createBuildingId = building;
-    rows.At(building).btnCreate->interactable = false;
+    ButtonOf(building)->interactable = false;
     SetDetailValueOfPlayerData::Send(ID::CreateService, building, 0, 0);
 }
 

@@ -15,20 +15,14 @@ public:
     void Refresh() override;
 
 private:
-    struct CreateServiceUIData {
-        Ref<Button> btnCreate;
-        Ref<SceneObject> alreadyCreate;
-        Ref<Text> txtInfo;
-        std::string orgInfo;
-    };
-    CreateServiceUIData BindRow(int building);
-    void RefreshRow(int building, const CreateServiceUIData& row);
+    Ref<Button> ButtonOf(int building) const;
+    void RefreshRow(int building, SceneObject& row);
     float PlaceOf(int building) const;
 
     void OnClickCreateService(int building);
     void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
     void OnClickClose() override;
 
-    OrderedMap<int, CreateServiceUIData> rows;  // by building
-    int createBuildingId = 0;                   // what the player built since the page opened
+    OrderedMap<int, Ref<SceneObject>> rows;  // by building
+    int createBuildingId = 0;                // what the player built since the page opened
 };

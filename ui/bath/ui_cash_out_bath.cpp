@@ -1,6 +1,5 @@
 #include "ui/bath/ui_cash_out_bath.h"
 
-#include "framework/resource_manager.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
@@ -23,10 +22,11 @@
 using namespace Game;
 using namespace Game::ServerMessage;
 using GlobalData::BathDiamond;
-using Tessel::MiniGame::ResourceManager;
 
 static constexpr char chosen[] = "UIAtlas/Bath_cashout/cashout_btn_6";
 static constexpr char notChosen[] = "UIAtlas/Bath_cashout/cashout_btn_7";
+
+static const std::string content = "cashout/huadongquyu/Scroll View/Viewport/Content/";
 
 static BathDiamond& Diamonds() { return Hub().bathPlayerData->diamond; }
 
@@ -42,16 +42,9 @@ void UICashOut_Bath::Awake(Ref<SceneObject> view) {
                       [] { PageMgr::ShowPage("UICashOutRecord_Bath"); });
     btnCashOut = RegistBtnAndClick("cashout/tixian/bg/Button", [this] { OnBtnCashOutClick(); });
     mask = RegistObject("mask");
-    const std::string holder = "cashout/huadongquyu/Scroll View/Viewport/Content/";
-    txtTotalRMB = RegistCompent<Text>(holder + "header/Text");
-    txtDiamond = RegistCompent<Text>(holder + "header/group/Text");
-    txtProcess = RegistCompent<Text>(holder + "Comp_Cell/taskinformation/jindutiaobg/jinduText");
-    imgProcess = RegistCompent<Image>(holder + "Comp_Cell/taskinformation/jindutiaobg/bar");
-    txtTips = RegistCompent<Text>(holder + "Comp_Cell/taskinformation/infoText");
-    cells = {RegistObject(holder + "Comp_Cell/Content_Cell/task")};
-    if (!Hub().wc.nickName.empty())
-        RegistCompent<Text>(holder + "vx/nameText")->SetContent(Hub().wc.nickName);
-    ShowOwnPicture(RegistCompent<RawImage>(holder + "vx/touxiang"));
+    cells = {RegistObject(content + "Comp_Cell/Content_Cell/task")};
+    if (!Hub().wc.nickName.empty()) Write(content + "vx/nameText", Hub().wc.nickName);
+    ShowOwnPicture(RegistCompent<RawImage>(content + "vx/touxiang"));
 }
 
 void UICashOut_Bath::Refresh() {
@@ -76,8 +69,8 @@ void UICashOut_Bath::Hide() {
 }
 
 void UICashOut_Bath::ShowBalance() {
-    txtTotalRMB->SetContent(Diamonds().IntToRMB());
-    txtDiamond->SetContent(Diamonds().GetDisPlay());
+    Write(content + "header/Text", Diamonds().IntToRMB());
+    Write(content + "header/group/Text", Diamonds().GetDisPlay());
 }
 
 // The first offer that is left is chosen, whether the player can pay it or not.
@@ -116,29 +109,26 @@ void UICashOut_Bath::FullCell(const Cell& offer, SceneObject& cell) {
     for (auto [label, isShown] :
          {std::pair("bg/infobg_ketixian", canPay), {"bg/infobg_buketixian", !canPay}}) {
         cell.Child(label)->SetActive(isShown);
-        cell.Child(std::string(label) + "/infotext")->GetComponent<Text>()->SetContent(state);
+        Write(cell, std::string(label) + "/infotext", state);
     }
     const auto* row = Config::bath_hongbao_cash_outConfig::getInstace().getCell(offer.id);
-    cell.Child("bg/tixiantext")
-        ->GetComponent<Text>()
-        ->SetContent(BathDiamond::IntToRMB(row ? row->reward : offer.diamond));
-    Ref<SceneObject> background = cell.Child("bg");
-    background->GetComponent<Button>()->interactable = offer.leftTime != 0;
-    background->GetComponent<Image>()->sprite = ResourceManager::LoadSpriteFromPrefab(notChosen);
+    Write(cell, "bg/tixiantext", BathDiamond::IntToRMB(row ? row->reward : offer.diamond));
+    PartOf<Button>(cell, "bg")->interactable = offer.leftTime != 0;
+    Draw(cell, "bg", SpriteOf(notChosen));
 }
 
 void UICashOut_Bath::OnBtnSelectCashOutClick(std::size_t index) {
     for (std::size_t i = 0; i < cellList.size(); ++i)
-        cells[i]->Child("bg")->GetComponent<Image>()->sprite =
-            ResourceManager::LoadSpriteFromPrefab(i == index ? chosen : notChosen);
+        Draw(*cells[i], "bg", SpriteOf(i == index ? chosen : notChosen));
     const Cell& offer = cellList[index];
     currCashOutID = offer.id;
-    txtProcess->SetContent(Format("{0}/{1}", offer.currNum, offer.needNum));
-    imgProcess->fillAmount =
+    const std::string task = content + "Comp_Cell/taskinformation/";
+    Write(task + "jindutiaobg/jinduText", Format("{0}/{1}", offer.currNum, offer.needNum));
+    RegistCompent<Image>(task + "jindutiaobg/bar")->fillAmount =
         offer.needNum > 0 ? std::min(float(offer.currNum) / float(offer.needNum), 1.0f) : 1;
     if (const auto* row = Config::bath_hongbao_cash_outConfig::getInstace().getCell(offer.id))
-        txtTips->SetContent(
-            GetL10NString(row->tips, offer.needNum, BathDiamond::IntToRMB(offer.needNum)));
+        Write(task + "infoText",
+              GetL10NString(row->tips, offer.needNum, BathDiamond::IntToRMB(offer.needNum)));
 }
 
 void UICashOut_Bath::OnBtnCashOutClick() {
@@ -198,13 +188,9 @@ void UICashOutRecord_Bath::Refresh() {
             std::erase_if(shown, [](const CashOutRecord& record) { return record.state != paid; });
             ShowCells(rows, shown.size());
             for (std::size_t i = 0; i < shown.size(); ++i) {
-                auto text = [&](const char* path) {
-                    return rows[i]->Child(path)->GetComponent<Text>();
-                };
-                text("bg/timeText")->SetContent(shown[i].time);
-                text("bg/cashText")
-                    ->SetContent(Format("{0:0.00}{1}", shown[i].rmb,
-                                        GetL10NString("kx_bighongbao_company")));
+                Write(*rows[i], "bg/timeText", shown[i].time);
+                Write(*rows[i], "bg/cashText",
+                      Format("{0:0.00}{1}", shown[i].rmb, GetL10NString("kx_bighongbao_company")));
             }
         });
 }
@@ -220,21 +206,19 @@ void UICashOut_Feedback_Bath::Refresh() {
     for (auto [group, isShown] :
          {std::pair("info_group/suc", isGood), {"info_group/fail", !isGood}}) {
         RegistObject(group)->SetActive(isShown);
-        RegistCompent<Text>(std::string(group) + "/info/txt")
-            ->SetContent(news.substr(news.find('|') + 1));
+        Write(std::string(group) + "/info/txt", news.substr(news.find('|') + 1));
     }
 }
 
 void UICashOutTips_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtRMB = RegistCompent<Text>("info_group/group/cashtext");
     RegistBtnAndClick("info_group/Button", [this] { OnGoto(); });
 }
 
 void UICashOutTips_Bath::Refresh() {
     const auto* done =
         Config::bath_levelConfig::getInstace().getCell(std::any_cast<int>(m_data) - 1);
-    txtRMB->SetContent(BathDiamond::IntToRMB(done ? done->reward : 0));
+    Write("info_group/group/cashtext", BathDiamond::IntToRMB(done ? done->reward : 0));
 }
 
 void UICashOutTips_Bath::OnGoto() {

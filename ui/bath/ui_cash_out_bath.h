@@ -32,11 +32,6 @@ private:
     std::vector<Ref<SceneObject>> cells;
     int currCashOutID = 0;
 
-    Ref<Text> txtTotalRMB;
-    Ref<Text> txtDiamond;
-    Ref<Text> txtProcess;
-    Ref<Image> imgProcess;
-    Ref<Text> txtTips;
     Ref<Button> btnCashOut;
     Ref<SceneObject> mask;  // until the offers are there
 };
@@ -68,7 +63,4 @@ public:
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
     void OnGoto();
-
-private:
-    Ref<Text> txtRMB;
 };

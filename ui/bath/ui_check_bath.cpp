@@ -23,37 +23,18 @@ UICheckOut_Bath::UICheckOut_Bath() : OrdinaryPage("UIPrefab/Bath/UICheck_Bath") 
     HandleWhileShown<&UICheckOut_Bath::OnCreateCheckOutReply>(ID::CreateCheckOutReply);
 }
 
+// The row of the next counter.
+static const std::string create = "Scroll View/Viewport/Content/casheradd/";
+
 void UICheckOut_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtNumCheckOut = RegistCompent<Text>("info_group/casher/number");
-    txtCheckOutCD = RegistCompent<Text>("info_group/jindutiaobg/content/Text");
-    transCheckOutCD = txtCheckOutCD->Content();
-
-    const std::string create = "Scroll View/Viewport/Content/casheradd/";
     btnCreate = RegistBtnAndClick(create + "Button", [this] { CreateCheckOut(); });
-    txtCreateCheckOutFee = RegistCompent<Text>(create + "Button/content/Text");
-    txtCreateInfo = RegistCompent<Text>(create + "txt");
-    orgCreateInfo = txtCreateInfo->Content();
-    imgCreateMax = RegistObject(create + "lvmax");
-
     const int counters = int(Config::bath_casherConfig::getInstace().AllData.size());
-    for (int idx = 0; idx < counters; ++idx) checkOutUIDataList.push_back(BindRow(idx));
-}
-
-UICheckOut_Bath::CheckOutUIData UICheckOut_Bath::BindRow(int idx) {
-    const std::string cell = Format("Scroll View/Viewport/Content/casher_{0}", idx);
-    const std::string button = Format("{0}/Button_{1}", cell, idx);
-    CheckOutUIData row;
-    row.goCell = RegistObject(cell);
-    row.txtbuilding = RegistCompent<Text>(cell + "/numberbg/number");
-    row.txtLv = RegistCompent<Text>(cell + "/lvbg/lv");
-    row.txtCD = RegistCompent<Text>(cell + "/nowefficiency/number");
-    row.transCD = row.txtCD->Content();
-    row.txtwait = RegistCompent<Text>(cell + "/jindutiaobg/content/Text");
-    row.btnCreate = RegistBtnAndClick(button, [=, this] { UpgradeCheckOut(idx); });
-    row.txtUpgradeFee = RegistCompent<Text>(button + "/content/Text");
-    row.imgMaxLv = RegistObject(cell + "/lvmax");
-    return row;
+    for (int idx = 0; idx < counters; ++idx) {
+        const std::string row = Format("Scroll View/Viewport/Content/casher_{0}", idx);
+        RegistBtnAndClick(Format("{0}/Button_{1}", row, idx), [=, this] { UpgradeCheckOut(idx); });
+        rows.push_back(RegistObject(row));
+    }
 }
 
 void UICheckOut_Bath::Hide() {
@@ -66,15 +47,14 @@ void UICheckOut_Bath::Refresh() {
     RefreshCreate();
     const bool isSpedUp = Hub().bathPlayerData->buffData.buffRatioCDSpeedAdd != 1;
     float total = 0;
-    for (int idx = 0; idx < int(checkOutUIDataList.size()); ++idx) {
-        const CheckOutUIData& row = checkOutUIDataList[std::size_t(idx)];
+    for (int idx = 0; idx < int(rows.size()); ++idx) {
         ModelCheckOut* counter = Hub().modelCheckOutS->GetModel(idx);
-        row.goCell->SetActive(counter);
+        rows[std::size_t(idx)]->SetActive(counter);
         if (!counter) continue;
-        RefreshRow(row, *counter);
+        RefreshRow(*counter);
         total += isSpedUp ? GameConst::showMaxPerMinuCD : counter->serviceCDPerMinu;
     }
-    txtCheckOutCD->SetContent(Format(transCheckOutCD, total));
+    Write("info_group/jindutiaobg/content/Text", GetL10NString("efficiency_casher_total", total));
 }
 
 static bool IsOrdered(int messageID, int counter) {
@@ -85,39 +65,46 @@ void UICheckOut_Bath::RefreshCreate() {
     const int sceneID = Hub().bathPlayerData->sceneID;
     const int built = int(Hub().modelCheckOutS->GetModelDict().size());
     std::string info;
-    const int couldCreate = Hub().modelCheckOutS->CouldCreate(sceneID, orgCreateInfo, info);
+    const int couldCreate =
+        Hub().modelCheckOutS->CouldCreate(sceneID, GetL10NString("casher_addtips"), info);
     btnCreate->interactable = couldCreate == 0 && !IsOrdered(ID::CreateCheckOut, built);
     btnCreate->Owner().SetActive(couldCreate != -1);
-    imgCreateMax->SetActive(couldCreate == -1);
-    txtCreateInfo->SetContent(info);
-    if (built < int(checkOutUIDataList.size()))
-        txtCreateCheckOutFee->SetContent(
-            Hub().modelCheckOutS->GetCreateCheckOutFee(built).GetDisPlay());
-    txtNumCheckOut->SetContent(
-        Format("{0}/{1}", built, Hub().logicTableBathCasher->GetNumCheckOut(sceneID)));
+    RegistObject(create + "lvmax")->SetActive(couldCreate == -1);
+    Write(create + "txt", info);
+    if (built < int(rows.size()))
+        Write(create + "Button/content/Text",
+              Hub().modelCheckOutS->GetCreateCheckOutFee(built).GetDisPlay());
+    Write("info_group/casher/number",
+          Format("{0}/{1}", built, Hub().logicTableBathCasher->GetNumCheckOut(sceneID)));
 }
 
-void UICheckOut_Bath::RefreshRow(const CheckOutUIData& row, ModelCheckOut& counter) {
+Ref<Button> UICheckOut_Bath::ButtonOf(int idx) const {
+    return PartOf<Button>(*rows[std::size_t(idx)], Format("Button_{0}", idx));
+}
+
+void UICheckOut_Bath::RefreshRow(ModelCheckOut& counter) {
+    const SceneObject& row = *rows[std::size_t(counter.idxQueue)];
+    const Ref<Button> button = ButtonOf(counter.idxQueue);
     const auto& save = *Hub().bathPlayerData;
     const float speedRatio = save.buffData.buffRatioCDSpeedAdd;
     const int lvmax = Config::bath_casherConfig::getInstace().Row(counter.idxQueue).lvmax;
     const bool isMaxLv = counter.cdLv + 1 > lvmax;
-    row.txtbuilding->SetContent(std::to_string(counter.idxQueue + 1));
-    row.txtLv->SetContent(std::to_string(counter.cdLv));
-    row.txtwait->SetContent(std::to_string(counter.currWaitQueue()));
-    row.imgMaxLv->SetActive(isMaxLv);
-    row.btnCreate->Owner().SetActive(!isMaxLv);
+    Write(row, "numberbg/number", std::to_string(counter.idxQueue + 1));
+    Write(row, "lvbg/lv", std::to_string(counter.cdLv));
+    Write(row, "jindutiaobg/content/Text", std::to_string(counter.currWaitQueue()));
+    row.Child("lvmax")->SetActive(isMaxLv);
+    button->Owner().SetActive(!isMaxLv);
     float speed = counter.serviceCDPerMinu;
     if (isMaxLv)
         speed *= speedRatio;
     else if (speedRatio != 1)
         speed = GameConst::showMaxPerMinuCD;
-    row.txtCD->SetContent(Format(row.transCD, speed));
+    Write(row, "nowefficiency/number", GetL10NString("efficiencynum", speed));
     if (isMaxLv) return;
     const auto& fee = counter.GetUpgradeCDLvFee();
-    row.btnCreate->interactable = !IsOrdered(ID::UpgradeCheckOutCDLv, counter.idxQueue) &&
-                                  Hub().modelDisplay->CanPay(fee.GetBigInt());
-    row.txtUpgradeFee->SetContent(fee.GetDisPlay());
+    button->interactable = !IsOrdered(ID::UpgradeCheckOutCDLv, counter.idxQueue) &&
+                           Hub().modelDisplay->CanPay(fee.GetBigInt());
+    Write(row, Format("Button_{0}/content/Text", counter.idxQueue), fee.GetDisPlay());
 }
 
 // Buttons stay grey until the answer is there.
@@ -128,7 +115,7 @@ void UICheckOut_Bath::CreateCheckOut() {
 }
 
 void UICheckOut_Bath::UpgradeCheckOut(int idx) {
-    checkOutUIDataList[std::size_t(idx)].btnCreate->interactable = false;
+    ButtonOf(idx)->interactable = false;
     SetDetailValueOfPlayerData::Send(ID::UpgradeCheckOutCDLv, idx, 0, 0);
 }
 

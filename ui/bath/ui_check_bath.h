@@ -18,36 +18,13 @@ public:
     void Hide() override;
 
 private:
-    // The row of a counter.
-    struct CheckOutUIData {
-        Ref<SceneObject> goCell;
-        Ref<Text> txtbuilding;
-        Ref<Text> txtLv;
-        Ref<Text> txtCD;
-        std::string transCD;
-        Ref<Text> txtwait;
-        Ref<Button> btnCreate;
-        Ref<Text> txtUpgradeFee;
-        Ref<SceneObject> imgMaxLv;
-    };
-
-    CheckOutUIData BindRow(int idx);
     void RefreshCreate();
-    void RefreshRow(const CheckOutUIData& row, Game::GlobalData::ModelCheckOut& counter);
+    void RefreshRow(Game::GlobalData::ModelCheckOut& counter);
+    Ref<Button> ButtonOf(int idx) const;
     void CreateCheckOut();
     void UpgradeCheckOut(int idx);
     void OnCreateCheckOutReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);
 
-    std::vector<CheckOutUIData> checkOutUIDataList;  // by the counter's number
-
-    // What the next counter takes.
     Ref<Button> btnCreate;
-    Ref<Text> txtCreateCheckOutFee;
-    Ref<Text> txtCreateInfo;
-    std::string orgCreateInfo;
-    Ref<SceneObject> imgCreateMax;
-
-    Ref<Text> txtNumCheckOut;
-    Ref<Text> txtCheckOutCD;
-    std::string transCheckOutCD;
+    std::vector<Ref<SceneObject>> rows;  // by the counter's number
 };

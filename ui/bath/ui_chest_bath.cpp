@@ -1,6 +1,5 @@
 #include "ui/bath/ui_chest_bath.h"
 
-#include "framework/resource_manager.h"
 #include "framework/run_coroutine.h"
 #include "framework/sound_manager.h"
 #include "game/bath/model_bath_chest.h"
@@ -22,10 +21,10 @@ using namespace Game;
 using namespace Game::ServerMessage;
 using GlobalData::ModelBathChest;
 using Tessel::Common::RunCoroutine;
-using Tessel::MiniGame::ResourceManager;
 using ID = MessageCenter::GameMessageDefine;
 
 static constexpr int interverTime = 1500;  // ms between two cards
+static constexpr char numberLeft[] = "chestopen/chestbg/chest/numberbg/number";
 
 static ModelBathChest& Chest() { return *Hub().modelBathChest; }
 static const std::vector<int>& Drawn() { return Chest().decorates; }
@@ -46,45 +45,17 @@ UIChest_Bath::UIChest_Bath()
 void UIChest_Bath::Awake(Ref<SceneObject> view) {
     VideoPage::Awake(view);
     BindClose("diamondreward/close");
-    TxtTitile = RegistCompent<Text>("diamondreward/Image/title");
-    TxtTips = RegistCompent<Text>("diamondreward/tips1");
-    auto bind = [this](const std::string& path, void (UIChest_Bath::*onClick)(), int count,
-                       bool isDiamonds) {
-        offers.push_back({RegistBtnAndClick(path, [=, this] { (this->*onClick)(); }),
-                          RegistCompent<Text>(path + "/content/Text"), count, isDiamonds});
-    };
-    bind("diamondreward/m1xButton", &UIChest_Bath::OnClickOneCoinBtn, 1, false);
-    bind("diamondreward/m10xButton", &UIChest_Bath::OnClickTenCoinBtn, 10, false);
-    bind("diamondreward/d1xButton", &UIChest_Bath::OnClickOneDiamondBtn, 1, true);
-    bind("diamondreward/d10xButton", &UIChest_Bath::OnClickTenDiamondBtn, 10, true);
-    objChestPanel = RegistObject("diamondreward");
-    objChest_open = RegistObject("chestopen");
-    objChest_finish = RegistObject("chestfinish");
-
-    card = BindCard(*RegistObject("chestopen/zswcard"));
-    TxtTips_Open = RegistCompent<Text>("chestopen/tips");
-    TxtChestNum_Open = RegistCompent<Text>("chestopen/chestbg/chest/numberbg/number");
-    AniChest = RegistCompent<Animator>("chestopen");
+    RegistBtnAndClick("diamondreward/m1xButton", [this] { OnClickOneCoinBtn(); });
+    RegistBtnAndClick("diamondreward/m10xButton", [this] { OnClickTenCoinBtn(); });
+    RegistBtnAndClick("diamondreward/d1xButton", [this] { OnClickOneDiamondBtn(); });
+    RegistBtnAndClick("diamondreward/d10xButton", [this] { OnClickTenDiamondBtn(); });
     btnChestopenButton = RegistBtnAndClick("chestopen/Button", [this] { OnColseChest_Open(); });
-    txtChestopenButton = btnChestopenButton->Owner().GetComponentInChildren<Text>();
     btnAD = RegistBtnAndClick("chestopen/Button_re", [this] { OnClickAD(); });
 
     RegistBtnAndClick("chestfinish/Button_re", [this] { OnClickAD(); });
     RegistBtnAndClick("chestfinish/okButton", [this] { OnReceiveDecorates(); });
     cells = {RegistObject("chestfinish/Scroll View/Viewport/Content")->Child(0)};
     particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
-}
-
-UIChest_Bath::Card UIChest_Bath::BindCard(SceneObject& cell) {
-    auto text = [&](const char* path) { return cell.Child(path)->GetComponent<Text>(); };
-    auto image = [&](const char* path) { return cell.Child(path)->GetComponent<Image>(); };
-    return {cell.GetComponent<Image>(),
-            text("Imagetitle/title"),
-            text("content/Text"),
-            text("Imagelevel/leveltxt"),
-            text("jindutiaobg/profitnumber"),
-            image("jindutiaobg/bar"),
-            image("Imagezsw")};
 }
 
 void UIChest_Bath::Active() {
@@ -104,17 +75,21 @@ void UIChest_Bath::Refresh() {
     auto& save = *Hub().bathPlayerData;
     const auto* row = Config::bath_chestConfig::getInstace().getCell(save.sceneID);
     if (!row) return;
-    TxtTitile->SetContent(GetL10NString(row->chestname));
-    TxtTips->SetContent(GetL10NString("chest_number", ChestsLeft()));
-    for (const Offer& offer : offers) {
-        const bool isOne = offer.count == 1;
-        const auto& coins = isOne ? Chest().CostCoin : Chest().CostTenCoin;
-        const auto& diamonds = isOne ? Chest().CostDiamond : Chest().CostTenDiamond;
-        offer.price->SetContent(offer.isDiamonds ? diamonds.GetDisPlay() : coins.GetDisPlay());
-        const bool canPay = offer.isDiamonds ? save.GetDiamond().GetInt() >= diamonds.GetInt()
-                                             : Hub().modelDisplay->CanPay(coins.GetBigInt());
-        offer.button->interactable = canPay && ChestsLeft() >= offer.count && !Chest().isDrawing;
-    }
+    Write("diamondreward/Image/title", GetL10NString(row->chestname));
+    Write("diamondreward/tips1", GetL10NString("chest_number", ChestsLeft()));
+    auto offer = [&](const char* button, int count, const auto& price, bool canPay) {
+        const std::string path = std::string("diamondreward/") + button;
+        Write(path + "/content/Text", price.GetDisPlay());
+        RegistCompent<Button>(path)->interactable =
+            canPay && ChestsLeft() >= count && !Chest().isDrawing;
+    };
+    const ModelBathChest& chest = Chest();
+    const auto& coins = *Hub().modelDisplay;
+    const int diamonds = save.GetDiamond().GetInt();
+    offer("m1xButton", 1, chest.CostCoin, coins.CanPay(chest.CostCoin.GetBigInt()));
+    offer("m10xButton", 10, chest.CostTenCoin, coins.CanPay(chest.CostTenCoin.GetBigInt()));
+    offer("d1xButton", 1, chest.CostDiamond, diamonds >= chest.CostDiamond.GetInt());
+    offer("d10xButton", 10, chest.CostTenDiamond, diamonds >= chest.CostTenDiamond.GetInt());
 }
 
 void UIChest_Bath::Buy(int count, bool isDiamonds) {
@@ -130,10 +105,11 @@ void UIChest_Bath::OnOpenChest(Tessel::MessageInt&) {
     chestSumNum = int(Drawn().size());
     isDrawn = true;
     const bool isOne = chestSumNum == 1;
-    TxtTips_Open->Owner().SetActive(false);
+    RegistObject("chestopen/tips")->SetActive(false);
     btnAD->Owner().SetActive(false);
     btnChestopenButton->Owner().SetActive(!isOne);
-    txtChestopenButton->SetContent(GetL10NString(isOne ? "chest_button" : "chest_tips2"));
+    btnChestopenButton->Owner().GetComponentInChildren<Text>()->SetContent(
+        GetL10NString(isOne ? "chest_button" : "chest_tips2"));
     Show(Panel::Opening);
 }
 
@@ -144,8 +120,8 @@ void UIChest_Bath::Tick(int deltaTimeMS) {
 }
 
 void UIChest_Bath::ShowNextCard() {
-    TxtChestNum_Open->SetContent(std::to_string(chestSumNum - playNum_Open));
-    Fill(card, Drawn()[std::size_t(playNum_Open)]);
+    Write(numberLeft, std::to_string(chestSumNum - playNum_Open));
+    Fill(*RegistObject("chestopen/zswcard"), Drawn()[std::size_t(playNum_Open)]);
     ++playNum_Open;
     currTime = interverTime;
     PlayChestAni();
@@ -173,9 +149,9 @@ static void TurnOver(Ref<SceneObject> card, float delay) {
 }
 
 void UIChest_Bath::PlayChestAni() {
-    AniChest->Play(playNum_Open <= 1 ? "UIchest_1" : "UIchest_2");
+    RegistCompent<Animator>("chestopen")->Play(playNum_Open <= 1 ? "UIchest_1" : "UIchest_2");
     constexpr float opening = 0.3f;  // the first card waits for the chest
-    TurnOver(&card.ImgDBg->Owner(), playNum_Open <= 1 ? opening : 0);
+    TurnOver(RegistObject("chestopen/zswcard"), playNum_Open <= 1 ? opening : 0);
     Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildUpButtonMusic");
     if (playNum_Open == int(Drawn().size()))
         aniEndCorotine = RunCoroutine::Run([this] { return DelayPlayAniEnd(); });
@@ -185,7 +161,7 @@ void UIChest_Bath::PlayChestAni() {
 Routine UIChest_Bath::DelayPlayAniEnd() {
     co_await Seconds(1.0f);
     if (chestSumNum == 1) {
-        TxtChestNum_Open->SetContent("0");
+        Write(numberLeft, "0");
         btnAD->Owner().SetActive(true);
         btnChestopenButton->Owner().SetActive(true);
         co_return;
@@ -211,19 +187,19 @@ void UIChest_Bath::OnColseChest_Open() {
 
 void UIChest_Bath::ShowChestDecorates() {
     ShowCells(cells, Drawn().size());
-    for (std::size_t i = 0; i < Drawn().size(); ++i) Fill(BindCard(*cells[i]), Drawn()[i]);
+    for (std::size_t i = 0; i < Drawn().size(); ++i) Fill(*cells[i], Drawn()[i]);
     Show(Panel::Result);
 }
 
 void UIChest_Bath::Show(Panel panel) {
     isActive_Open = panel == Panel::Opening;
-    objChestPanel->SetActive(panel == Panel::Prices);
-    objChest_open->SetActive(panel == Panel::Opening);
-    objChest_finish->SetActive(panel == Panel::Result);
+    RegistObject("diamondreward")->SetActive(panel == Panel::Prices);
+    RegistObject("chestopen")->SetActive(panel == Panel::Opening);
+    RegistObject("chestfinish")->SetActive(panel == Panel::Result);
 }
 
 // As it is before this draw is taken.
-void UIChest_Bath::Fill(const Card& card, int key) {
+void UIChest_Bath::Fill(SceneObject& card, int key) {
     const auto& row = Config::bath_decorateConfig::getInstace().Row(key);
     const auto& state = Hub().bathPlayerData->GetBathStageData().GetDecoration(row.BuildID, row.ID);
     const auto& service = *Hub().modelServiceS->GetModel(row.BuildID);
@@ -231,15 +207,16 @@ void UIChest_Bath::Fill(const Card& card, int key) {
     const auto& global = Config::bath_globalConfig::getInstace();
     const std::string* backgrounds[] = {&global.chest_bg1, &global.chest_bg2, &global.chest_bg3,
                                         &global.chest_bg4};
-    card.ImgDBg->sprite = ResourceManager::LoadSpriteFromPrefab(*backgrounds[std::min(row.ID, 3)]);
-    card.TxtDName->SetContent(GetL10NString(row.decoratename));
-    card.TxtRate->SetContent(Format("X{0}", service.GetDecorationProfit(row.ID)));
-    card.TxtLevel->SetContent(std::to_string(state.lv));
-    card.TxtProfit->SetContent(Format("{0}/{1}", state.fragment, need));
-    card.ImgBar->fillAmount = std::min(float(state.fragment) / float(need), 1.0f);
+    card.GetComponent<Image>()->sprite = SpriteOf(*backgrounds[std::min(row.ID, 3)]);
+    Write(card, "Imagetitle/title", GetL10NString(row.decoratename));
+    Write(card, "content/Text", Format("X{0}", service.GetDecorationProfit(row.ID)));
+    Write(card, "Imagelevel/leveltxt", std::to_string(state.lv));
+    Write(card, "jindutiaobg/profitnumber", Format("{0}/{1}", state.fragment, need));
+    PartOf<Image>(card, "jindutiaobg/bar")->fillAmount =
+        std::min(float(state.fragment) / float(need), 1.0f);
     std::size_t band = 0;
     while (band + 1 < row.icon.size() && row.levelrange[band + 1] <= state.lv) ++band;
-    card.ImgIcon->sprite = ResourceManager::LoadSpriteFromPrefab(row.icon[band]);
+    Draw(card, "Imagezsw", SpriteOf(row.icon[band]));
 }
 
 // What was drawn becomes the player's, or a video draws anew.

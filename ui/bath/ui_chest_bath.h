@@ -31,26 +31,7 @@ public:
 private:
     enum class Panel { Prices, Opening, Result };
 
-    // The card of a drawn decoration.
-    struct Card {
-        Ref<Image> ImgDBg;
-        Ref<Text> TxtDName;
-        Ref<Text> TxtRate;
-        Ref<Text> TxtLevel;
-        Ref<Text> TxtProfit;
-        Ref<Image> ImgBar;
-        Ref<Image> ImgIcon;
-    };
-    static Card BindCard(SceneObject& cell);
-    static void Fill(const Card& card, int key);
-
-    struct Offer {
-        Ref<Button> button;
-        Ref<Text> price;
-        int count = 1;
-        bool isDiamonds = false;
-    };
-
+    static void Fill(SceneObject& card, int key);  // with a drawn decoration
     Game::RewardVideo Video() override;
     void Buy(int count, bool isDiamonds);
     void OnOpenChest(Tessel::MessageInt& message);
@@ -62,20 +43,8 @@ private:
     void Show(Panel panel);
     void OnDecorate(const Game::ServerMessage::S2C_Decorate& reply);
 
-    Ref<Text> TxtTitile;
-    Ref<Text> TxtTips;
-    std::vector<Offer> offers;
-    Ref<SceneObject> objChestPanel;
-    Ref<SceneObject> objChest_open;
-    Ref<SceneObject> objChest_finish;
-
     // The opening
-    Card card;
-    Ref<Text> TxtTips_Open;
-    Ref<Text> TxtChestNum_Open;
-    Ref<Animator> AniChest;
     Ref<Button> btnChestopenButton;
-    Ref<Text> txtChestopenButton;
     Ref<Button> btnAD;
     int chestSumNum = 0;   // cards
     int playNum_Open = 0;  // shown so far

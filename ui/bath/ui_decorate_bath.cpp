@@ -2,7 +2,6 @@
 
 #include "framework/const.h"
 #include "framework/message_manager.h"
-#include "framework/resource_manager.h"
 #include "framework/simple_animation.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
@@ -20,7 +19,6 @@ using Game::GameConst;
 using Game::ShaderHelper;
 using Game::GlobalData::ModelService;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
-using Tessel::MiniGame::ResourceManager;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 static constexpr int slots = GameConst::maxDecorationPerService;
@@ -35,15 +33,6 @@ void DecorationPage::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
     BindClose("decorate/close");
     BindServices();
-    txtZoneName = RegistCompent<Text>("decorate/Image/title");
-    for (int slot = 0; slot < slots; ++slot)
-        uiCellList.push_back({RegistCompent<Text>(CardPath(slot, "Imagetitle/title")),
-                              RegistCompent<Text>(CardPath(slot, "Imagelevel/leveltxt")),
-                              RegistCompent<Text>(CardPath(slot, "content/Text")),
-                              RegistCompent<Image>(CardPath(slot, "jindutiaobg/bar")),
-                              RegistCompent<Text>(CardPath(slot, "jindutiaobg/profitnumber")),
-                              RegistCompent<Image>(CardPath(slot, "Imagezsw")),
-                              RegistObject(CardPath(slot, "unlock"))});
 }
 
 void DecorationPage::OnClickClose() {
@@ -69,19 +58,19 @@ void DecorationPage::Refresh() {
     const ModelService& service = *Hub().modelServiceS->GetModel(Building());
     const std::string& title = GetL10NString("decorate_title");
     const bool isChinese = static_cast<unsigned char>(title[0]) >= 0x80;  // without blanks
-    txtZoneName->SetContent(service.name + (isChinese ? "" : " ") + title);
+    Write("decorate/Image/title", service.name + (isChinese ? "" : " ") + title);
     ShowServices();
     for (int slot = 0; slot < slots; ++slot) {
-        const Card& card = uiCellList[std::size_t(slot)];
         const Slot state = GetSlot(slot);
-        card.txtName->SetContent(GetL10NString(state.row->decoratename));
-        card.txtLv->SetContent(std::to_string(state.lv));
-        card.txtProfit->SetContent(Format("X{0}", service.GetDecorationProfit(slot)));
-        card.txtProcess->SetContent(Format("{0}/{1}", state.fragment, state.need));
-        card.imgProcess->fillAmount = std::min(float(state.fragment) / float(state.need), 1.0f);
-        card.imgIcon->sprite =
-            ResourceManager::LoadSpriteFromPrefab(service.GetDecorationIconPath(slot));
-        card.goMask->SetActive(state.lv <= 0);
+        Write(CardPath(slot, "Imagetitle/title"), GetL10NString(state.row->decoratename));
+        Write(CardPath(slot, "Imagelevel/leveltxt"), std::to_string(state.lv));
+        Write(CardPath(slot, "content/Text"), Format("X{0}", service.GetDecorationProfit(slot)));
+        Write(CardPath(slot, "jindutiaobg/profitnumber"),
+              Format("{0}/{1}", state.fragment, state.need));
+        RegistCompent<Image>(CardPath(slot, "jindutiaobg/bar"))->fillAmount =
+            std::min(float(state.fragment) / float(state.need), 1.0f);
+        Draw(CardPath(slot, "Imagezsw"), SpriteOf(service.GetDecorationIconPath(slot)));
+        RegistObject(CardPath(slot, "unlock"))->SetActive(state.lv <= 0);
     }
 }
 
@@ -108,14 +97,7 @@ void UIServiceDecorationNew_Bath::Awake(Ref<SceneObject> view) {
     for (int slot = 0; slot < slots; ++slot)
         RegistBtnAndClick(Format("decorate/zswcard_{0}/Button_{0}", slot),
                           [=, this] { OnClickDecoration(slot); });
-    const std::string info = "decorate/infobg/";
-    btnCompose = RegistBtnAndClick(info + "okButton", [this] { Compose(currDecoration); });
-    txtCompose = RegistCompent<Text>(info + "okButton/tips");
-    imgIcon = RegistCompent<Image>(info + "iconbg/icon");
-    txtLv = RegistCompent<Text>(info + "levelbg/levenumber");
-    txtName = RegistCompent<Text>(info + "title");
-    txtInfo = RegistCompent<Text>(info + "info");
-    goMaxLv = RegistObject(info + "lvmax");
+    RegistBtnAndClick("decorate/infobg/okButton", [this] { Compose(currDecoration); });
 }
 
 void UIServiceDecorationNew_Bath::Active() {
@@ -136,14 +118,16 @@ void UIServiceDecorationNew_Bath::Refresh() {
         RegistObject(CardPath(slot, "choose"))->SetActive(slot == currDecoration);
     }
     const Slot state = GetSlot(currDecoration);
-    btnCompose->Owner().SetActive(state.CanCompose());
-    txtCompose->SetContent(state.Caption());
-    goMaxLv->SetActive(state.IsMaxLv());
-    imgIcon->sprite = ResourceManager::LoadSpriteFromPrefab(
-        Hub().modelServiceS->GetModel(Building())->GetDecorationIconPath(currDecoration));
-    txtLv->SetContent(std::to_string(state.lv));
-    txtName->SetContent(GetL10NString(state.row->decoratename));
-    txtInfo->SetContent(GetL10NString(state.row->decorateinfo));
+    const std::string info = "decorate/infobg/";
+    RegistObject(info + "okButton")->SetActive(state.CanCompose());
+    Write(info + "okButton/tips", state.Caption());
+    RegistObject(info + "lvmax")->SetActive(state.IsMaxLv());
+    Draw(
+        info + "iconbg/icon",
+        SpriteOf(Hub().modelServiceS->GetModel(Building())->GetDecorationIconPath(currDecoration)));
+    Write(info + "levelbg/levenumber", std::to_string(state.lv));
+    Write(info + "title", GetL10NString(state.row->decoratename));
+    Write(info + "info", GetL10NString(state.row->decorateinfo));
 }
 
 void UIServiceDecorationNew_Bath::OnClickDecoration(int slot) {
@@ -226,6 +210,6 @@ void UIServiceDecoration_Bath::Refresh() {
         const Slot state = GetSlot(slot);
         const std::string button = Format("decorate/zswcard_{0}/okButton_{0}", slot);
         RegistObject(button)->SetActive(state.CanCompose());
-        RegistCompent<Text>(button + "/tips")->SetContent(state.Caption());
+        Write(button + "/tips", state.Caption());
     }
 }

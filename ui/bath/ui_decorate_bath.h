@@ -33,18 +33,6 @@ protected:
 
 private:
     void OnClickClose() override;
-
-    struct Card {
-        Ref<Text> txtName;
-        Ref<Text> txtLv;
-        Ref<Text> txtProfit;
-        Ref<Image> imgProcess;
-        Ref<Text> txtProcess;
-        Ref<Image> imgIcon;
-        Ref<SceneObject> goMask;  // over what is not there yet
-    };
-    Ref<Text> txtZoneName;
-    std::vector<Card> uiCellList;  // by slot
 };
 
 // Shows one slot at a time: the camera looks at it, and its objects shine in the scene.
@@ -66,14 +54,6 @@ private:
     std::vector<SceneObject*> SceneObjects(int slot) const;
 
     int currDecoration = 0;
-
-    Ref<Button> btnCompose;
-    Ref<Text> txtCompose;
-    Ref<Image> imgIcon;
-    Ref<Text> txtLv;
-    Ref<Text> txtName;
-    Ref<Text> txtInfo;
-    Ref<SceneObject> goMaxLv;
 };
 
 // An older form, where each slot has a button of its own. Nothing opens it.

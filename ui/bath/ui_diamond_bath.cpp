@@ -39,8 +39,6 @@ void UIdiamond_Bath::Awake(Ref<SceneObject> view) {
     BtnAD = RegistBtnAndClick("diamondreward/Content/2xButton", [this] { OnWatchAD(); });
     RegistBtnAndClick("diamondreward/Content/okButton", [this] { OnClickOKBtn(); });
     TxtDiamondNum = RegistCompent<Text>("diamondreward/diamond/number");
-    TxtTitle = RegistCompent<Text>("diamondreward/tips1");
-    TxtTips = RegistCompent<Text>("diamondreward/tipsbg/tips2");
     EffectDiamondNum = TxtDiamondNum->Owner().Child(0);
     particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
 }
@@ -58,13 +56,13 @@ void UIdiamond_Bath::Refresh() {
 void UIdiamond_Bath::ShowOffer(bool isWon) {
     const bool isFirst = Loot().lootIndex <= 0;
     const std::string chance = Format("{0}%", nextLootProbability * 100);
-    TxtTitle->SetContent(GetL10NString(isFirst ? "diamond_title1"
-                                       : isWon ? "diamond_title2"
-                                               : "diamond_title3"));
-    TxtTips->SetContent(GetL10NString(isFirst                   ? "diamond_tips1"
-                                      : nextLootProbability > 0 ? "diamond_tips2"
-                                                                : "diamond_tips3",
-                                      chance));
+    Write("diamondreward/tips1", GetL10NString(isFirst ? "diamond_title1"
+                                               : isWon ? "diamond_title2"
+                                                       : "diamond_title3"));
+    Write("diamondreward/tipsbg/tips2", GetL10NString(isFirst                   ? "diamond_tips1"
+                                                      : nextLootProbability > 0 ? "diamond_tips2"
+                                                                                : "diamond_tips3",
+                                                      chance));
     BtnAD->Owner().SetActive(nextLootProbability > 0);
 }
 

@@ -25,7 +25,5 @@ private:
 
     Ref<Button> BtnAD;
     Ref<Text> TxtDiamondNum;
-    Ref<Text> TxtTitle;
-    Ref<Text> TxtTips;
     Ref<SceneObject> EffectDiamondNum;
 };

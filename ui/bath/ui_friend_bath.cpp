@@ -1,6 +1,5 @@
 #include "ui/bath/ui_friend_bath.h"
 
-#include "framework/resource_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
@@ -14,7 +13,6 @@
 using namespace Game;
 using namespace Game::ServerMessage;
 using GlobalData::BathDiamond;
-using Tessel::MiniGame::ResourceManager;
 
 static void ShowMoneyGroup(bool isShown) {
     auto* main = PageMgr::GetPage<UIMain_Bath>();
@@ -25,7 +23,7 @@ static void OpenShare() { PageMgr::ShowPage("UIShare_Bath"); }
 
 static void SetLook(Ref<Button> button, const std::string& sprite) {
     button->Owner().GetComponent<Image>()->sprite =
-        ResourceManager::LoadSpriteFromPrefab("UIAtlas/Bath_share/" + sprite);
+        UIPage::SpriteOf("UIAtlas/Bath_share/" + sprite);
 }
 
 void UIFriend_Bath::Awake(Ref<SceneObject> view) {
@@ -41,18 +39,11 @@ void UIFriend_Bath::Awake(Ref<SceneObject> view) {
         Tab tab;
         tab.panel = RegistObject(std::string("ToggleGroup/Panel_") + name);
         tab.button = RegistBtnAndClick(button, [=, this] { Select(number); });
-        tab.text = RegistCompent<Text>(button + "/Text");
-        tab.label = tab.format = tab.text->Content();
+        tab.label = std::string("friend_tab_") + name;
         if (number != Help) tab.slots = {tab.panel->Child("Scroll View/Viewport/Content/touxiang")};
         tabs.push_back(tab);
     }
     btnTrans = RegistBtnAndClick("ToggleGroup/Panel_a/Image/Button", [this] { OnTransfer(); });
-    txtRMBToday = RegistCompent<Text>("ToggleGroup/Panel_a/Image/Text");
-    const std::string sums = "mingrikeling/";
-    txtDiamondTomorrow = RegistCompent<Text>(sums + "mingrikeling/hongbaobi");
-    txtRMBTomorrow = RegistCompent<Text>(sums + "mingrikeling/xianjin");
-    txtDiamondAccumulate = RegistCompent<Text>(sums + "leijilingqu/hongbaobi");
-    txtRMBAccumulate = RegistCompent<Text>(sums + "leijilingqu/xianjin");
     maskGo = RegistObject("mask");
 }
 
@@ -76,24 +67,23 @@ void UIFriend_Bath::Hide() {
 
 void UIFriend_Bath::OnRMBFriendShow_Success(const S2C_RMBFriendShow& reply) {
     const auto& share = Hub().bathPlayerData->friendSplitDiamond = reply.friendSplitDiamond;
-    txtDiamondTomorrow->SetContent(std::to_string(share.diamondTomorrow));
-    txtRMBTomorrow->SetContent(BathDiamond::IntToRMB(share.diamondTomorrow));
-    txtDiamondAccumulate->SetContent(std::to_string(share.diamondAccumulate));
-    txtRMBAccumulate->SetContent(BathDiamond::IntToRMB(share.diamondAccumulate));
-    txtRMBToday->SetContent(BathDiamond::IntToRMB(share.diamondToday));
-    ShowTransfer();
-    auto text = [](SceneObject& head, const char* part) {
-        return head.Child(part)->GetComponent<Text>();
+    auto writeSum = [this](const std::string& part, int sum) {
+        Write("mingrikeling/" + part + "/hongbaobi", std::to_string(sum));
+        Write("mingrikeling/" + part + "/xianjin", BathDiamond::IntToRMB(sum));
     };
+    writeSum("mingrikeling", share.diamondTomorrow);
+    writeSum("leijilingqu", share.diamondAccumulate);
+    Write("ToggleGroup/Panel_a/Image/Text", BathDiamond::IntToRMB(share.diamondToday));
+    ShowTransfer();
     Fill(tabs[ActiveFriends], reply.friendActive.size(), [&](std::size_t i, SceneObject& head) {
         const RMBFriendActive& other = reply.friendActive[i];
         ShowWebPicture(head.GetComponentInChildren<RawImage>(), other.headUrl);
-        text(head, "name")->SetContent(other.nickName);
-        text(head, "hongbaobi")->SetContent(std::to_string(other.diamondToday));
+        Write(head, "name", other.nickName);
+        Write(head, "hongbaobi", std::to_string(other.diamondToday));
     });
     Fill(tabs[OtherFriends], reply.friendInactive.size(), [&](std::size_t i, SceneObject& head) {
         ShowWebPicture(head.GetComponentInChildren<RawImage>(), reply.friendInactive[i].headUrl);
-        text(head, "name")->SetContent(GetL10NString("kx_share_type_1"));
+        Write(head, "name", GetL10NString("kx_share_type_1"));
     });
     Select(!reply.friendActive.empty()     ? ActiveFriends
            : !reply.friendInactive.empty() ? OtherFriends
@@ -104,7 +94,7 @@ void UIFriend_Bath::OnRMBFriendShow_Success(const S2C_RMBFriendShow& reply) {
 void UIFriend_Bath::Fill(Tab& tab, std::size_t count,
                          const std::function<void(std::size_t i, SceneObject& head)>& fillHead) {
     constexpr std::size_t invitations = 5;
-    tab.label = Format(tab.format, int(count));
+    tab.friends = int(count);
     ShowCells(tab.slots, count + invitations);
     for (std::size_t i = 0; i < count + invitations; ++i) {
         SceneObject& slot = *tab.slots[i];
@@ -125,8 +115,9 @@ void UIFriend_Bath::Select(std::size_t chosen) {
         const Tab& tab = tabs[i];
         const bool isChosen = i == chosen;
         SetLook(tab.button, isChosen ? "kx_share_tab_1" : "kx_share_tab_2");
-        tab.text->SetContent(Format(
-            isChosen ? "<color=#FFFFFF>{0}</color>" : "<color=#3F79CF>{0}</color>", tab.label));
+        Write(tab.button->Owner(), "Text",
+              Format(isChosen ? "<color=#FFFFFF>{0}</color>" : "<color=#3F79CF>{0}</color>",
+                     GetL10NString(tab.label, tab.friends)));
         tab.panel->SetActive(isChosen);
     }
 }

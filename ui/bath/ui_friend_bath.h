@@ -19,9 +19,8 @@ private:
     struct Tab {
         Ref<SceneObject> panel;
         Ref<Button> button;
-        Ref<Text> text;
-        std::string label;
-        std::string format;
+        std::string label;  // a key, with room for their number
+        int friends = 0;
         std::vector<Ref<SceneObject>> slots;
     };
     enum : std::size_t { ActiveFriends, OtherFriends, Help };
@@ -35,10 +34,5 @@ private:
 
     std::vector<Tab> tabs;
     Ref<Button> btnTrans;
-    Ref<Text> txtRMBToday;
-    Ref<Text> txtDiamondTomorrow;
-    Ref<Text> txtRMBTomorrow;
-    Ref<Text> txtDiamondAccumulate;
-    Ref<Text> txtRMBAccumulate;
     Ref<SceneObject> maskGo;  // until the list is there
 };

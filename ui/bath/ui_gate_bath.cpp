@@ -20,7 +20,6 @@ UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath() : BuildingPage("UIPrefab/Bath/U
 
 void UIBathGateUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    BindLevel();
     cdLv = BindUpgrade("efficiency_up", ID::UpgradeBathHouseCDLv);
 }
 
@@ -41,10 +40,7 @@ UIBathHouseUpgrade_Bath::UIBathHouseUpgrade_Bath() : BuildingPage("UIPrefab/Bath
 
 void UIBathHouseUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    BindLevel();
     numServiceLv = BindUpgrade("seat_up", ID::UpgradeBathHouseMaxServiceLv);
-    txtNumMaxService = RegistCompent<Text>("info_group/seattotal/number");
-    txtNumWait = RegistCompent<Text>("info_group/seated/number");
 }
 
 void UIBathHouseUpgrade_Bath::Refresh() {
@@ -54,6 +50,6 @@ void UIBathHouseUpgrade_Bath::Refresh() {
     ShowUpgrade(numServiceLv, house.numServiceLv >= lvmax, house.GetUpgradeNumServiceLvFee());
     ShowLevel(house.numServiceLv, lvmax, float(house.numServiceLv) / float(lvmax),
               house.serviceCDPerMinu);
-    txtNumMaxService->SetContent(std::to_string(house.maxServiceQueue));
-    txtNumWait->SetContent(std::to_string(house.currServiceQueue));
+    Write("info_group/seattotal/number", std::to_string(house.maxServiceQueue));
+    Write("info_group/seated/number", std::to_string(house.currServiceQueue));
 }

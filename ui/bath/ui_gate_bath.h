@@ -24,6 +24,4 @@ public:
 
 private:
     Upgrade numServiceLv;
-    Ref<Text> txtNumMaxService;
-    Ref<Text> txtNumWait;
 };

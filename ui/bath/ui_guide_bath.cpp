@@ -15,9 +15,7 @@ void UIGuide_Bath::Awake(Ref<SceneObject> view) {
     guideObj = RegistObject(screen + "/MainMesh");
     RegistBtnAndClick(screen + "/MainMesh/GuideGroup", next, false);
     dialogue = RegistCompent<Rect>(screen + "/MainMesh/GuideGroup");
-    TxtGuide = RegistCompent<Text>(screen + "/MainMesh/GuideGroup/GuideText");
     ImgGuide = RegistObject(screen + "/ImageBlack");
-    TextGuideWait = RegistCompent<Text>(screen + "/ImageBlack/GuideWaitText");
     AddCompentInChildren<EventPenetrate>(screen + "/Spotlight");
     spotlight = AddCompentInChildren<CircleShaderController>(screen + "/Spotlight");
     spotlight->color = {0.17f, 0.1f, 0.06f, 0.5f};
@@ -35,11 +33,12 @@ void UIGuide_Bath::Refresh() {
     ImgGuide->SetActive(isWait);
     spotlight->Owner().SetActive(isFinger);
     fingerTrans->SetActive(isFinger);
-    if (isText) TxtGuide->SetContent(GetL10NString(step.guidetext));
+    if (isText)
+        Write("GameObject/UiBg/MainMesh/GuideGroup/GuideText", GetL10NString(step.guidetext));
     // It hides neither the guests nor, later, the buttons of the main screen.
     constexpr float low = 70, aboveButtons = 250;
     dialogue->shift.y = GuideDriver::ForceGuideFinished() ? aboveButtons : low;
-    if (isWait) TextGuideWait->SetContent(GetL10NString(step.guidetext));
+    if (isWait) Write("GameObject/UiBg/ImageBlack/GuideWaitText", GetL10NString(step.guidetext));
     if (isFinger)
         PointAt(PageMgr::GetPage(step.uiName)->gameObject->Child(step.targetName), step.arrowDir);
 }

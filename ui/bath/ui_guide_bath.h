@@ -21,9 +21,7 @@ private:
     Ref<SceneObject> guideParent;  // home of the finger
     Ref<SceneObject> guideObj;
     Ref<Rect> dialogue;
-    Ref<Text> TxtGuide;
     Ref<SceneObject> ImgGuide;
-    Ref<Text> TextGuideWait;
     Ref<CircleShaderController> spotlight;
     Ref<SceneObject> fingerTrans;
     Ref<SceneObject> ImgFinger;

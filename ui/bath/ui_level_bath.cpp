@@ -19,16 +19,10 @@ using Game::GlobalData::BathDiamond;
 using Game::GlobalData::BathLevel;
 using Tessel::MinerBigInt;
 
-static Ref<Text> TextOf(SceneObject& cell, const char* path) {
-    return cell.Child(path)->GetComponent<Text>();
-}
-
 void UILevelProcess_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     BindClose("info_group/Button_close");
     cells = {RegistObject("Scroll View/Viewport/Content/upgrade_group")};
-    fmtLevel = TextOf(*cells[0], "task/icon/levelText")->Content();
-    fmtLeft = TextOf(*cells[0], "task/infogroup/info1")->Content();
 }
 
 void UILevelProcess_Bath::Active() {
@@ -62,30 +56,28 @@ void UILevelProcess_Bath::FullCell(bool isAlready, int id, const std::string& ac
     const BigInt needed(row->accumulateCoin);
     const BigInt earned = std::min(BigInt(IsAmount(accumulateCoin) ? accumulateCoin : "0"), needed);
     const BigInt left = needed - earned;
-    TextOf(cell, "task/reward/bg/reward")->SetContent(BathDiamond::IntToRMB(row->reward));
+    Write(cell, "task/reward/bg/reward", BathDiamond::IntToRMB(row->reward));
     cell.Child("task/reward/Button_on")->SetActive(!isAlready);
     cell.Child("task/reward/Button_off")->SetActive(isAlready);
-    TextOf(cell, "task/icon/levelText")->SetContent(Format(fmtLevel, id + 1));
-    TextOf(cell, "task/jindutiaobg/Text")
-        ->SetContent(
-            Format("{0}/{1}", MinerBigInt::ToDisplay(earned), MinerBigInt::ToDisplay(needed)));
+    Write(cell, "task/icon/levelText", GetL10NString("kx_levelUp_info_1", id + 1));
+    Write(cell, "task/jindutiaobg/Text",
+          Format("{0}/{1}", MinerBigInt::ToDisplay(earned), MinerBigInt::ToDisplay(needed)));
     cell.Child("task/infogroup")->SetActive(!isAlready);
-    TextOf(cell, "task/infogroup/info1")->SetContent(Format(fmtLeft, MinerBigInt::ToDisplay(left)));
-    cell.Child("task/jindutiaobg/bar")->GetComponent<Image>()->fillAmount =
+    Write(cell, "task/infogroup/info1",
+          GetL10NString("kx_levelUp_info_2", MinerBigInt::ToDisplay(left)));
+    PartOf<Image>(cell, "task/jindutiaobg/bar")->fillAmount =
         left > 0 ? float(Tessel::Math_F::BigPercent(earned.get_str(), row->accumulateCoin)) : 1;
 }
 
 void UILevelUpTips_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtLv = RegistCompent<Text>("info_group/infobg/infotext");
-    fmtLv = txtLv->Content();
     RegistBtnAndClick("info_group/Button", [this] { OnGoto(); });
 }
 
 void UILevelUpTips_Bath::Active() {
     OrdinaryPage::Active();
     lv = std::any_cast<int>(m_data);
-    txtLv->SetContent(Format(fmtLv, lv));
+    Write("info_group/infobg/infotext", GetL10NString("kx_levelUp_info_3", lv));
     Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildOpenMusic");
 }
 

@@ -21,8 +21,6 @@ private:
     void FullCell(bool isAlready, int id, const std::string& accumulateCoin, SceneObject& cell);
 
     std::vector<Ref<SceneObject>> cells;
-    std::string fmtLevel;
-    std::string fmtLeft;
 };
 
 // Congratulates on a new level, and leads on to its diamonds. It is shown with the level.
@@ -36,6 +34,4 @@ public:
 
 private:
     int lv = 0;
-    Ref<Text> txtLv;
-    std::string fmtLv;
 };

@@ -10,12 +10,11 @@ void LoginTextPage::Awake(Ref<SceneObject> view) {
 
 void UILogin_feedback_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtinfo = RegistCompent<Text>("info_group/fail/info/txt");
     RegistBtnAndClick("info_group/Button", App::Quit);
 }
 
 void UILogin_feedback_Bath::Refresh() {
-    txtinfo->SetContent(GetL10NString(std::any_cast<std::string>(m_data)));
+    Write("info_group/fail/info/txt", GetL10NString(std::any_cast<std::string>(m_data)));
 }
 
 void UILogin_forced_update_Bath::Awake(Ref<SceneObject> view) {

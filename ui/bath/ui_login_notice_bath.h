@@ -15,9 +15,6 @@ public:
     UILogin_feedback_Bath() : OrdinaryPage("UIPrefab/Bath/UILogin_feedback_Bath", UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
-
-private:
-    Ref<Text> txtinfo;
 };
 
 // The game is too old for the server. Shown with the link to the new one.

@@ -50,12 +50,7 @@ void UILuckyWheelPanel_Bath::Awake(Ref<SceneObject> view) {
     BindClose("Tittle/CloseButton");
     BtnStart = RegistBtnAndClick("YesBtn", [this] { OnClickStart(); });
     BtnAD = RegistBtnAndClick("ADBtn", [this] { OnClickAD(); });
-    for (int slot = 1; slot <= prizes; ++slot)
-        TxtWheelReward.push_back(
-            RegistCompent<Text>(Format("wheel/RotateImg/Image{0}/Icon/Text", slot)));
-    TxtRemainADTimes = RegistCompent<Text>("times");
     TxtCDTime = RegistCompent<Text>("cdtime");
-    fmtCDTime = TxtCDTime->Content();
     WheelRotateRotateImg = RegistCompent<WheelRotate>("wheel/RotateImg");
     TransRotateImg = &WheelRotateRotateImg->Owner();
     particleSystems = view->GetComponentsInChildren<ParticleSystem>(true);
@@ -63,6 +58,11 @@ void UILuckyWheelPanel_Bath::Awake(Ref<SceneObject> view) {
 
 Ref<SceneObject> UILuckyWheelPanel_Bath::Marker(int slot) {
     return RegistObject(Format("wheel/RotateImg/Image{0}/black", slot));
+}
+
+void UILuckyWheelPanel_Bath::WritePrize(int slot, const BigInt& prize) {
+    Write(Format("wheel/RotateImg/Image{0}/Icon/Text", slot),
+          Row(slot).id == Coins ? MinerBigInt::ToDisplay(prize) : prize.get_str());
 }
 
 void UILuckyWheelPanel_Bath::Active() {
@@ -83,17 +83,14 @@ void UILuckyWheelPanel_Bath::Active() {
 void UILuckyWheelPanel_Bath::ShowTablePrizes() {
     const BigInt income = Hub().modelCommond->inComePerMin.GetBigInt();
     for (int slot = 1; slot <= prizes; ++slot)
-        TxtWheelReward[std::size_t(slot - 1)]->SetContent(
-            Row(slot).id == Coins ? MinerBigInt::ToDisplay(BigInt(income * Row(slot).spin_time))
-                                  : std::to_string(Row(slot).spin_time));
+        WritePrize(slot, Row(slot).id == Coins ? BigInt(income * Row(slot).spin_time)
+                                               : BigInt(Row(slot).spin_time));
 }
 
 void UILuckyWheelPanel_Bath::Refresh() {
     for (int slot = 1; slot <= prizes; ++slot) {
         Marker(slot)->SetActive(std::ranges::count(alreadyGot, slot));
-        if (rewardShow.empty()) continue;
-        TxtWheelReward[std::size_t(slot - 1)]->SetContent(
-            Row(slot).id == Coins ? MinerBigInt::ToDisplay(Prize(slot)) : Prize(slot).get_str());
+        if (!rewardShow.empty()) WritePrize(slot, Prize(slot));
     }
     RefreshData();
     RefreshCDTime();
@@ -114,12 +111,12 @@ void UILuckyWheelPanel_Bath::RefreshData() {
     BtnStart->interactable = !spin.slot;
     BtnAD->Owner().SetActive(!isFree && TurnsLeft() > 0);
     BtnAD->interactable = !spin.slot && remainCDTime <= 0;
-    TxtRemainADTimes->SetContent(GetL10NString("spin_times", TurnsLeft()));
+    Write("times", GetL10NString("spin_times", TurnsLeft()));
 }
 
 void UILuckyWheelPanel_Bath::RefreshCDTime() {
     TxtCDTime->SetContent(
-        Format(fmtCDTime, Math_F::OnDounbleToFormatTime_Minute(remainCDTime / 1000)));
+        GetL10NString("spin_cd", Math_F::OnDounbleToFormatTime_Minute(remainCDTime / 1000)));
     TxtCDTime->Owner().SetActive(remainCDTime > 0 && TurnsLeft() > 0);
 }
 

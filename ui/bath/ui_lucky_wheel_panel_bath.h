@@ -39,6 +39,7 @@ private:
     void RefreshData();
     void RefreshCDTime();
     Ref<SceneObject> Marker(int slot);
+    void WritePrize(int slot, const BigInt& prize);
     BigInt Prize(int slot) const;  // as the server showed it; 0 when it has not yet
     int TurnsLeft() const;
 
@@ -50,10 +51,7 @@ private:
 
     Ref<Button> BtnStart;
     Ref<Button> BtnAD;
-    std::vector<Ref<Text>> TxtWheelReward;
-    Ref<Text> TxtRemainADTimes;
     Ref<Text> TxtCDTime;
-    std::string fmtCDTime;
     Ref<SceneObject> TransRotateImg;
     Ref<WheelRotate> WheelRotateRotateImg;
 };

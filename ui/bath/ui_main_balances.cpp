@@ -47,27 +47,15 @@ bool UIMain_Bath::CouldCashOut() {
 }
 
 void UIMain_Bath::BindBalances() {
-    moneyGroup = RegistObject("MoneyGroup");
     auto bind = [this](const std::string& path, const char* waveState, std::string (*value)()) {
         return Counter{RegistCompent<Text>(path + "GoldText"),
                        RegistCompent<Animator>(path + "WaveText"), waveState, value};
     };
     coins = bind("MoneyGroup/MoneyNumber/", "WaveText", ShownCoins);
     diamonds = bind("MoneyGroup/DiamondNumber/", "WaveText_Diamond", ShownDiamonds);
-    ImgCoin = RegistObject("MoneyGroup/MoneyNumber/Icon");
-    ImgDiamond = RegistObject("MoneyGroup/DiamondNumber/Icon");
-    ImgBankDiamond = RegistObject("SetMainShow/UpButtonGroup/bank/numbg");
-    TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
-    bank = RegistCompent<Animator>("SetMainShow/UpButtonGroup/bank");
-    TxtBankDiamond = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/numbg/levelText");
-    txtBankTime = RegistCompent<Text>("SetMainShow/UpButtonGroup/bank/time");
-    cashOutTips = RegistObject("MoneyGroup/DiamondNumber/ketixian");
+    txtBankTime = RegistCompent<Text>(buttons + "bank/time");
     imgWechatHead = RegistCompent<RawImage>("MoneyGroup/headzz/Image");
-    const std::string level = "SetMainShow/UpButtonGroup/levelUp/";
-    txtBathLv = RegistCompent<Text>(level + "levelBg/levelText");
-    txtBathLvProcess = RegistCompent<Text>(level + "completionBg/completiontext");
     tranRedPackage = RegistObject("redDiamondTips");
-    txtFloatRedPackage = RegistCompent<Text>("redDiamondTips/Text");
     posRedPackage = tranRedPackage->LocalPosition();
     Hub().modelServer->PushSend<ModelServer::ParamInt>([this](const auto&) { C2S_CashOutShow(); },
                                                        {});
@@ -75,9 +63,13 @@ void UIMain_Bath::BindBalances() {
 
 void UIMain_Bath::ShowCashOutTips() { ShowCashOutTips(CouldCashOut()); }
 
-void UIMain_Bath::ShowCashOutTips(bool isCashOut) { cashOutTips->SetActive(isCashOut); }
+void UIMain_Bath::ShowCashOutTips(bool isCashOut) {
+    RegistObject("MoneyGroup/DiamondNumber/ketixian")->SetActive(isCashOut);
+}
 
-void UIMain_Bath::PlayBankAnim(bool isCashOut) { bank->Play(isCashOut ? "isCashOut" : ""); }
+void UIMain_Bath::PlayBankAnim(bool isCashOut) {
+    RegistCompent<Animator>(buttons + "bank")->Play(isCashOut ? "isCashOut" : "");
+}
 
 void UIMain_Bath::C2S_CashOutShow() {
     AskGameServer<S2C_CashOutShow>(Game::ServerMessage::C2S_CashOutShow(),
@@ -89,7 +81,7 @@ void UIMain_Bath::C2S_CashOutShow() {
 
 void UIMain_Bath::RefreshBalances() {
     coins.text->SetContent(ShownCoins());
-    TxtST->SetContent(ShownIncome());
+    Write("MoneyGroup/MoneyST/SText", ShownIncome());
     OnlyModifyMainDiamondByLogic();
     BathLvProcess(BathSave().bathLevel);
 }
@@ -105,7 +97,7 @@ void UIMain_Bath::OnlyModifyMainDiamondByLogic() {
 }
 
 void UIMain_Bath::RefreshBank() {
-    TxtBankDiamond->SetContent(std::to_string(BathSave().adSplitDiamond.GetDiamond()));
+    Write(buttons + "bank/numbg/levelText", std::to_string(BathSave().adSplitDiamond.GetDiamond()));
     ShowCashOutTips();
 }
 
@@ -119,11 +111,11 @@ void UIMain_Bath::RefreshBankTime() {
 }
 
 void UIMain_Bath::BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) {
-    txtBathLv->SetContent(std::to_string(bathLevel.lv));
+    Write(buttons + "levelUp/levelBg/levelText", std::to_string(bathLevel.lv));
     const auto* row = Config::bath_levelConfig::getInstace().getCell(bathLevel.lv);
     const double share =
         row ? Math_F::BigPercent(bathLevel.accumulateCoin, row->accumulateCoin) : 1;
-    txtBathLvProcess->SetContent(Format("{0}%", int(share * 100)));
+    Write(buttons + "levelUp/completionBg/completiontext", Format("{0}%", int(share * 100)));
 }
 
 // Changes of balances
@@ -170,7 +162,7 @@ void UIMain_Bath::OnUpgrade(Message&) {
 void UIMain_Bath::OnIncomeChanged(Message&) {
     RefreshRedPoint();
     if (!coins.isCounting) coins.text->SetContent(ShownCoins());
-    TxtST->SetContent(ShownIncome());
+    Write("MoneyGroup/MoneyST/SText", ShownIncome());
 }
 
 void UIMain_Bath::OnCoinChanged(BroadcastValueOfPlayerData& message) {
@@ -199,7 +191,7 @@ void UIMain_Bath::FloatRedPackage(int diamond) {
     Ref<SceneObject> label = tranRedPackage;
     const Vector3 from = posRedPackage;
     Tween::StopAll(label);
-    txtFloatRedPackage->SetContent("+" + std::to_string(diamond));
+    Write(*label, "Text", "+" + std::to_string(diamond));
     label->SetActive(true);
     Tween{.owner = label,
           .seconds = 1,
@@ -231,8 +223,13 @@ static UIMoneyEffectData FlightTo(Ref<SceneObject> counter, const BigInt& val, M
     return flight;
 }
 
+Ref<SceneObject> UIMain_Bath::IconOf(MoneyType money) {
+    return RegistObject(money == MoneyType::Money ? "MoneyGroup/MoneyNumber/Icon"
+                                                  : "MoneyGroup/DiamondNumber/Icon");
+}
+
 void UIMain_Bath::OnMoneyEffect(const BigInt& coin, MoneyType money, bool isCallback) {
-    auto flight = FlightTo(money == MoneyType::Money ? ImgCoin : ImgDiamond, coin, money);
+    auto flight = FlightTo(IconOf(money), coin, money);
     if (isCallback) flight.callback = AddFlown;
     PageMgr::ShowPage("UIMoneyEffect", flight);
 }
@@ -240,8 +237,9 @@ void UIMain_Bath::OnMoneyEffect(const BigInt& coin, MoneyType money, bool isCall
 void UIMain_Bath::OnDiamondEffect(const BigInt& diamond, MoneyType money, bool isCallback,
                                   bool isShowBankEff) {
     if (isShowBankEff) {
-        auto flight =
-            FlightTo(money == MoneyType::Money ? ImgCoin : ImgBankDiamond, diamond, money);
+        auto flight = FlightTo(
+            money == MoneyType::Money ? IconOf(money) : RegistObject(buttons + "bank/numbg"),
+            diamond, money);
         if (isCallback)
             flight.callback = [this](const BigInt&, MoneyType) { OnlyModifyMainDiamondByLogic(); };
         PageMgr::ShowPage("UIMoneyEffect2", flight);
@@ -254,7 +252,7 @@ void UIMain_Bath::OnDiamondEffect(const BigInt& diamond, MoneyType money, bool i
 
 void UIMain_Bath::OnDiamondEffectEx(const BigInt& coin, MoneyType money, Vector3 startWorldPos,
                                     bool isCallback) {
-    auto flight = FlightTo(money == MoneyType::Money ? ImgCoin : ImgDiamond, coin, money);
+    auto flight = FlightTo(IconOf(money), coin, money);
     flight.startWorldPos = startWorldPos;
     if (isCallback)
         flight.callback = [this](const BigInt&, MoneyType) { OnlyModifyMainDiamondByLogic(); };

@@ -90,11 +90,10 @@ void UIMain_Bath::Awake(Ref<SceneObject> view) {
 
 void UIMain_Bath::BindLinks() {
     for (const PageLink& link : links)
-        RegistBtnAndClick(std::string("SetMainShow/UpButtonGroup/") + link.button,
-                          [&link, this] { OpenPage(link); });
+        RegistBtnAndClick(buttons + link.button, [&link, this] { OpenPage(link); });
     RegistBtnAndClick(cashOut.button, [this] { OpenPage(cashOut); });
-    btnPickRedPackage = RegistBtnAndClick("SetMainShow/UpButtonGroup/redDiamondButton/qipao",
-                                          [this] { OnPickRedPackage(); });
+    btnPickRedPackage =
+        RegistBtnAndClick(buttons + "redDiamondButton/qipao", [this] { OnPickRedPackage(); });
     HidePickRedPackage();
 }
 

@@ -41,7 +41,7 @@ public:
     void ShowCashOutTips(bool isCashOut);
     static bool CouldCashOut();
     void PlayBankAnim(bool isCashOut);  // the piggy bank hops; nothing calls it yet
-    void ShowMoneyGroup(bool isShow) { moneyGroup->SetActive(isShow); }
+    void ShowMoneyGroup(bool isShow) { RegistObject("MoneyGroup")->SetActive(isShow); }
     void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
 
 private:
@@ -68,6 +68,8 @@ private:
         RoutineID tips = 0;
     };
 
+    static inline const std::string buttons = "SetMainShow/UpButtonGroup/";
+
     bool IsForcedGuideOver() const;
     void BindLinks();
     bool IsOpen(const struct PageLink& link) const;
@@ -85,6 +87,7 @@ private:
     void RefreshBalances();
     void RefreshBank();
     void RefreshBankTime();
+    Ref<SceneObject> IconOf(MoneyType money);
     void Count(Counter& counter);
     void ShowChange(const Counter& counter, const std::string& change, bool isGain);
     void OnUpgrade(Message&);
@@ -115,6 +118,7 @@ private:
     void OnRefreshChestRemainNum(Message&);
     void SetWheelRemianNumFromServer();
     void SetWheelTurns(int turns);
+    void ShowRedPoint(const std::string& button, bool isShown);
     void RefreshRedPoint();
     void RefreshRedPoint_PermanentBuff();
     void OnRefreshRedDotTips(Message&) { RefreshRedPoint(); }
@@ -128,22 +132,11 @@ private:
     Ref<Button> btnPickRedPackage;
     bool isMovingToPackage = false;
 
-    Ref<SceneObject> moneyGroup;
     Counter coins;
     Counter diamonds;
-    Ref<SceneObject> ImgCoin;
-    Ref<SceneObject> ImgDiamond;
-    Ref<SceneObject> ImgBankDiamond;
-    Ref<Text> TxtST;
-    Ref<Animator> bank;
-    Ref<Text> TxtBankDiamond;
     Ref<Text> txtBankTime;
     int shownBankSeconds = -1;
-    Ref<SceneObject> cashOutTips;
-    Ref<Text> txtBathLv;
-    Ref<Text> txtBathLvProcess;
     Ref<SceneObject> tranRedPackage;
-    Ref<Text> txtFloatRedPackage;
     Vector3 posRedPackage;
 
     std::vector<Offer> offers;
@@ -157,26 +150,6 @@ private:
     Ref<Text> TxtSpinWheelADRT;
     int spinWheelCDTime = 0;  // ms until the next turn for a video
 
-    Ref<Button> taskButton;
-    Ref<Text> TexTaskTitle;
-    Ref<Text> TexTaskTarget;
-    Ref<Image> ImgTaskBar;
-    Ref<Animator> taskIcon;
-    Ref<SceneObject> taskGlow;
-    Ref<SceneObject> taskSweep;
-    Ref<SceneObject> taskHand;
-    Ref<CanvasGroup> ImgTaskFinish;  // the badge of a finished task
-    int celebratedTask = 0;          // it has told of this one
-    Ref<SceneObject> BtnChest;
-    Ref<Text> TxtChestRemainNum;
-    Ref<SceneObject> BtnDecorate;
-    Ref<Text> TxtWheelRemainNum;
+    int celebratedTask = 0;  // the badge has told of this one
     int wheelTurns = 0;
-    Ref<SceneObject> redPointTask;
-    Ref<SceneObject> redPointCreateService;
-    Ref<SceneObject> redPointCreateScene;
-    Ref<SceneObject> redPointDecoration;
-    Ref<SceneObject> redPointPermanentBuff;
-
-    Ref<Text> txtGM;
 };

@@ -51,10 +51,9 @@ static const OfferKind offerKinds[] = {
 };
 
 void UIMain_Bath::BindOffers() {
-    const std::string group = "SetMainShow/UpButtonGroup/";
     offers.reserve(std::size(offerKinds));
     for (const OfferKind& kind : offerKinds) {
-        const std::string box = group + kind.box;
+        const std::string box = buttons + kind.box;
         const std::string button = box + "/" + kind.button;
         Offer& offer = offers.emplace_back();
         offer.kind = &kind;
@@ -64,12 +63,12 @@ void UIMain_Bath::BindOffers() {
         RegistBtnAndClick(button + "/Icon", [&offer, this] { OpenOffer(offer); });
         offer.box->SetActive(false);
     }
-    TexDbInComeRT = RegistCompent<Text>(group + "Profit*2Button/ButtonText/time");
+    TexDbInComeRT = RegistCompent<Text>(buttons + "Profit*2Button/ButtonText/time");
     BtnLootDiamond =
-        RegistBtnAndClick(group + "diamondButton", [this] { OnClickLootDiamondBtn(); });
-    TxtLootDiamondRT = RegistCompent<Text>(group + "diamondButton/Text");
+        RegistBtnAndClick(buttons + "diamondButton", [this] { OnClickLootDiamondBtn(); });
+    TxtLootDiamondRT = RegistCompent<Text>(buttons + "diamondButton/Text");
     SetLootDiamondActive();
-    TxtSpinWheelADRT = RegistCompent<Text>(group + "SpinButton/Text");
+    TxtSpinWheelADRT = RegistCompent<Text>(buttons + "SpinButton/Text");
     auto& nextLoot = BathSave().lootData.LastLootRemainTime;
     if (nextLoot > 0) nextLoot = Math_F::GetRemainTime_ToRefreshTime();
     speedbuffBox = RegistObject("speedbuff");

@@ -22,27 +22,8 @@ using Game::GlobalData::ModelServer;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 void UIMain_Bath::BindTask() {
-    const std::string group = "SetMainShow/UpButtonGroup/";
-    taskButton = RegistCompent<Button>(group + "TaskButton");
-    TexTaskTitle = RegistCompent<Text>(group + "TaskButton/tasktitle");
-    TexTaskTarget = RegistCompent<Text>(group + "TaskButton/tasktarget");
-    ImgTaskBar = RegistCompent<Image>(group + "TaskButton/bar");
-    taskIcon = RegistCompent<Animator>(group + "TaskButton/taskicon");
-    taskGlow = RegistObject(group + "TaskButton/fx_ui_TaskButton");
-    taskSweep = RegistObject(group + "TaskButton/fx_ui_SaoGuang");
-    taskHand = RegistObject(group + "TaskButton/fx_ui_Hand");
-    ImgTaskFinish = RegistCompent<CanvasGroup>("MoneyGroup/taskwanc/taskfinish");
-    BtnChest = RegistObject(group + "chestButton");
-    TxtChestRemainNum = RegistCompent<Text>(group + "chestButton/TipsRed/Text1");
-    BtnDecorate = RegistObject(group + "ZSButton");
-    TxtWheelRemainNum = RegistCompent<Text>(group + "SpinButton/TipsRed/Text1");
-    redPointTask = RegistObject(group + "TaskButton/TipsRed");
-    redPointCreateService = RegistObject(group + "BuildUpButton/TipsRed");
-    redPointCreateScene = RegistObject(group + "NewcityBtn/TipsRed");
-    redPointDecoration = RegistObject(group + "ZSButton/TipsRed");
-    redPointPermanentBuff = RegistObject(group + "SuperButton/TipsRed");
-    RegistCompent<Button>(group + "SuperButton")->onClick.AddListener([this] {
-        redPointPermanentBuff->SetActive(false);
+    RegistCompent<Button>(buttons + "SuperButton")->onClick.AddListener([this] {
+        ShowRedPoint("SuperButton", false);
     });
 }
 
@@ -50,18 +31,20 @@ void UIMain_Bath::BindTask() {
 void UIMain_Bath::RefreshTask() {
     const auto& task = BathSave().taskData;
     const auto* row = Config::bath_taskConfig::getInstace().getCell(task.taskId);
-    taskButton->Owner().SetActive(row);
+    const Ref<SceneObject> button = RegistObject(buttons + "TaskButton");
+    button->SetActive(row);
     if (!row) return;
     const bool isDone = task.currTaskFinishNum >= row->need;
-    TexTaskTitle->SetContent(GetL10NString(row->title));
-    TexTaskTarget->SetContent(Format("{0}/{1}", task.currTaskFinishNum, row->need));
-    ImgTaskBar->fillAmount = std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
+    Write(*button, "tasktitle", GetL10NString(row->title));
+    Write(*button, "tasktarget", Format("{0}/{1}", task.currTaskFinishNum, row->need));
+    PartOf<Image>(*button, "bar")->fillAmount =
+        std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
     constexpr int lastWithHand = 6;
-    redPointTask->SetActive(isDone);
-    taskGlow->SetActive(isDone);
-    taskIcon->SetEnabled(isDone);
-    taskSweep->SetActive(!isDone);
-    taskHand->SetActive(!isDone && task.taskId <= lastWithHand);
+    ShowRedPoint("TaskButton", isDone);
+    PartOf<Animator>(*button, "taskicon")->SetEnabled(isDone);
+    button->Child("fx_ui_TaskButton")->SetActive(isDone);
+    button->Child("fx_ui_SaoGuang")->SetActive(!isDone);
+    button->Child("fx_ui_Hand")->SetActive(!isDone && task.taskId <= lastWithHand);
     if (isDone) PlayTaskFinishAni();
 }
 
@@ -69,7 +52,7 @@ void UIMain_Bath::RefreshTask() {
 void UIMain_Bath::PlayTaskFinishAni() {
     const int task = BathSave().taskData.taskId;
     if (std::exchange(celebratedTask, task) == task) return;
-    Ref<CanvasGroup> look = ImgTaskFinish;
+    Ref<CanvasGroup> look = RegistCompent<CanvasGroup>("MoneyGroup/taskwanc/taskfinish");
     Ref<SceneObject> badge = &look->Owner();
     Tween::StopAll(badge);
     badge->SetActive(true);
@@ -98,9 +81,11 @@ void UIMain_Bath::PlayTaskFinishAni() {
 // What the second bath centre brings: chests, and the decorations in them.
 void UIMain_Bath::RefreshChest() {
     const auto* row = Config::bath_chestConfig::getInstace().getCell(BathSave().sceneID);
-    BtnChest->SetActive(row);
-    BtnDecorate->SetActive(row);
-    if (row) TxtChestRemainNum->SetContent(std::to_string(row->pricelvmax - BathSave().chestNum));
+    RegistObject(buttons + "chestButton")->SetActive(row);
+    RegistObject(buttons + "ZSButton")->SetActive(row);
+    if (row)
+        Write(buttons + "chestButton/TipsRed/Text1",
+              std::to_string(row->pricelvmax - BathSave().chestNum));
 }
 
 void UIMain_Bath::OnRefreshChestRemainNum(Message&) {
@@ -122,7 +107,7 @@ void UIMain_Bath::SetWheelRemianNumFromServer() {
 
 void UIMain_Bath::SetWheelTurns(int turns) {
     wheelTurns = turns;
-    TxtWheelRemainNum->SetContent(std::to_string(turns));
+    Write(buttons + "SpinButton/TipsRed/Text1", std::to_string(turns));
 }
 
 // Scenes grow dearer from one to the next.
@@ -131,20 +116,24 @@ static bool CouldCreateScene() {
     return next && Hub().modelDisplay->CanPay(BigInt(next->openprice));
 }
 
+void UIMain_Bath::ShowRedPoint(const std::string& button, bool isShown) {
+    RegistObject(buttons + button + "/TipsRed")->SetActive(isShown);
+}
+
 // Red points tell what the player can afford. Two stages of the tutorial wait for that.
 void UIMain_Bath::RefreshRedPoint() {
     using Stage = Config::GuideStage_Enum;
     if (!IsForcedGuideOver()) return;
-    redPointDecoration->SetActive(Hub().modelServiceS->CouldShowDecorationRedPoint());
-    redPointCreateService->SetActive(Hub().modelServiceS->CanBuildNext());
-    redPointCreateScene->SetActive(CouldCreateScene());
+    const bool canBuild = Hub().modelServiceS->CanBuildNext(), canMove = CouldCreateScene();
+    ShowRedPoint("ZSButton", Hub().modelServiceS->CouldShowDecorationRedPoint());
+    ShowRedPoint("BuildUpButton", canBuild);
+    ShowRedPoint("NewcityBtn", canMove);
     const int stage = BathSave().guideStage;
-    if ((stage == Stage::Stage_8 && redPointCreateService->Active()) ||
-        (stage == Stage::Stage_9 && redPointCreateScene->Active()))
+    if ((stage == Stage::Stage_8 && canBuild) || (stage == Stage::Stage_9 && canMove))
         Tessel::MessageInt::Send(ID::NewStageGuide, stage);
 }
 
 void UIMain_Bath::RefreshRedPoint_PermanentBuff() {
     if (IsForcedGuideOver())
-        redPointPermanentBuff->SetActive(Hub().modelPermanentBuff->CouldShowRedPoint());
+        ShowRedPoint("SuperButton", Hub().modelPermanentBuff->CouldShowRedPoint());
 }

@@ -41,7 +41,6 @@ void UIMain_Bath::BindTestPanel() {
         BathSave().SetDiamond(0);
         BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond, 0, 0, 0, 0);
     });
-    txtGM = RegistCompent<Text>(panel + "/GM/InputField/Text");
     RegistBtnAndClick(panel + "/GM/Button", [this] { OnClickGM(); });
 }
 
@@ -49,7 +48,8 @@ void UIMain_Bath::BindTestPanel() {
 // A command that lacks a number does nothing.
 void UIMain_Bath::OnClickGM() {
     if (BathSave().sceneID < GameConst::firstDecorationSceneID) return;
-    std::istringstream words(txtGM->Content());
+    std::istringstream words(
+        RegistCompent<Text>("SetMainShow/Debug/GM/InputField/Text")->Content());
     std::string command;
     words >> command;
     std::ranges::transform(command, command.begin(), [](char c) { return char(std::toupper(c)); });

@@ -2,10 +2,9 @@
 
 void UIMain_Tips_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtInfo = RegistCompent<Text>("info_group/info/info/txt");
     BindClose("info_group/Button");
 }
 
 void UIMain_Tips_Bath::Refresh() {
-    txtInfo->SetContent(GetL10NString(std::any_cast<std::string>(m_data)));
+    Write("info_group/info/info/txt", GetL10NString(std::any_cast<std::string>(m_data)));
 }

@@ -8,7 +8,4 @@ public:
     UIMain_Tips_Bath() : OrdinaryPage("UIPrefab/Bath/UIMain_Tips_Bath", UIType::PopUp) {}
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
-
-private:
-    Ref<Text> txtInfo;
 };

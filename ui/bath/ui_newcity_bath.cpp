@@ -37,24 +37,18 @@ UICreateScene_Bath::UICreateScene_Bath() : OrdinaryPage("UIPrefab/Bath/UINewcity
 void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     goMask = RegistObject("bg");
-    for (int sceneID = 0; sceneID < Config::bath_sceneConfig::getInstace().RowNum; ++sceneID)
-        rows.push_back(BindRow(sceneID));
-}
-
-UICreateScene_Bath::CreateSceneUIData UICreateScene_Bath::BindRow(int sceneID) {
-    const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
-    const std::string city = Format("Scroll View/Viewport/Content/city_{0}", sceneID);
-    const std::string button = Format("{0}/Button_{1}", city, sceneID);
-    RegistObject(city)->SetActive(true);
-    RegistCompent<Text>(city + "/name")->SetContent(GetL10NString(scene.scenename));
-    RegistCompent<Text>(city + "/info")->SetContent(GetL10NString(scene.sceneinfo));
-    RegistCompent<Text>(city + "/jindutiaobg/content/Text")
-        ->SetContent("x" + MinerBigInt::ToDisplay(scene.profit));
-    RegistCompent<Text>(button + "/content/Text")
-        ->SetContent(MinerBigInt::ToDisplay(scene.openprice));
-    return {RegistBtnAndClick(button, [=, this] { OnClickCreateScene(sceneID); }),
-            RegistObject(city + "/soldout"), RegistObject(city + "/nowcity"),
-            RegistObject(city + "/moves")};
+    for (int sceneID = 0; sceneID < Config::bath_sceneConfig::getInstace().RowNum; ++sceneID) {
+        const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
+        const std::string city = Format("Scroll View/Viewport/Content/city_{0}", sceneID);
+        const std::string button = Format("{0}/Button_{1}", city, sceneID);
+        RegistObject(city)->SetActive(true);
+        Write(city + "/name", GetL10NString(scene.scenename));
+        Write(city + "/info", GetL10NString(scene.sceneinfo));
+        Write(city + "/jindutiaobg/content/Text", "x" + MinerBigInt::ToDisplay(scene.profit));
+        Write(button + "/content/Text", MinerBigInt::ToDisplay(scene.openprice));
+        RegistBtnAndClick(button, [=, this] { OnClickCreateScene(sceneID); });
+        rows.push_back(RegistObject(city));
+    }
 }
 
 void UICreateScene_Bath::Active() {
@@ -66,13 +60,14 @@ void UICreateScene_Bath::Refresh() {
     const int current = Hub().bathPlayerData->sceneID;
     const BigInt& coins = Hub().modelDisplay->GetCoin().GetBigInt();
     for (int sceneID = 0; sceneID < int(rows.size()); ++sceneID) {
-        const CreateSceneUIData& row = rows[std::size_t(sceneID)];
+        const SceneObject& row = *rows[std::size_t(sceneID)];
         const auto& scene = Config::bath_sceneConfig::getInstace().Row(sceneID);
-        row.alreadyCreate->SetActive(sceneID < current);
-        row.currScene->SetActive(sceneID == current);
-        row.btnCreate->Owner().SetActive(sceneID > current && scene.active);
-        row.moves->SetActive(sceneID == current + 1 && scene.active);
-        row.btnCreate->interactable = sceneID == current + 1 && coins >= BigInt(scene.openprice);
+        row.Child("soldout")->SetActive(sceneID < current);
+        row.Child("nowcity")->SetActive(sceneID == current);
+        row.Child("moves")->SetActive(sceneID == current + 1 && scene.active);
+        const Ref<Button> button = PartOf<Button>(row, Format("Button_{0}", sceneID));
+        button->Owner().SetActive(sceneID > current && scene.active);
+        button->interactable = sceneID == current + 1 && coins >= BigInt(scene.openprice);
     }
 }
 

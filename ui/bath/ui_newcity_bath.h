@@ -16,14 +16,6 @@ public:
     void Refresh() override;
 
 private:
-    struct CreateSceneUIData {
-        Ref<Button> btnCreate;
-        Ref<SceneObject> alreadyCreate;
-        Ref<SceneObject> currScene;
-        Ref<SceneObject> moves;  // tells that the old centre is left behind
-    };
-    CreateSceneUIData BindRow(int sceneID);
-
     void OnClickCreateScene(int sceneID);
     void C2S_CreateScene();
     void OnService_CreateScene_Success(const Game::ServerMessage::S2C_CreateScene& reply);
@@ -31,7 +23,7 @@ private:
     void OnCreateSceneReply(Tessel::MessageCenter::Message& message);
     void FinishCreateScene();
 
-    std::vector<CreateSceneUIData> rows;  // by scene
-    Ref<SceneObject> goMask;              // while a centre is opened
-    int newScene = -1;                    // that one
+    std::vector<Ref<SceneObject>> rows;  // by scene
+    Ref<SceneObject> goMask;             // while a centre is opened
+    int newScene = -1;                   // that one
 };

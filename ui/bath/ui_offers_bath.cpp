@@ -55,9 +55,9 @@ RewardVideo OfferPage::Video() {
 
 void UIspeed_Bath::Awake(Ref<SceneObject> view) {
     OfferPage::Awake(view);
-    RegistCompent<Text>("info_group/txt")
-        ->SetContent(GetL10NString(
-            "speed_tips", Minutes(Hub().bathPlayerData->buffData.GetSpeedFastSingleTime())));
+    Write("info_group/txt",
+          GetL10NString("speed_tips",
+                        Minutes(Hub().bathPlayerData->buffData.GetSpeedFastSingleTime())));
 }
 
 void UIspeed_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
@@ -70,9 +70,9 @@ void UIspeed_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
 void UIpassengers_Bath::Awake(Ref<SceneObject> view) {
     constexpr int passengers = 4;
     OfferPage::Awake(view);
-    Ref<Text> text = RegistCompent<Text>("info_group/txt");
-    text->SetContent(Format(text->Content(),
-                            Minutes(Config::bath_buffConfig::getInstace().Row(passengers).time)));
+    Write("info_group/txt",
+          GetL10NString("passengers_tips",
+                        Minutes(Config::bath_buffConfig::getInstace().Row(passengers).time)));
 }
 
 void UIpassengers_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
@@ -81,19 +81,11 @@ void UIpassengers_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
     RewardVideo::TakeDiamonds(reply);
 }
 
-void UIquickmoney_Bath::Awake(Ref<SceneObject> view) {
-    OfferPage::Awake(view);
-    const std::string offer = "info_group/jindutiaobg/content/";
-    TxtCoin = RegistCompent<Text>(offer + "Text");
-    ImgCoin = RegistObject(offer + "money");
-    ImgDiamond = RegistObject(offer + "diamond");
-}
-
 // Until the server has counted.
 void UIquickmoney_Bath::Refresh() {
-    TxtCoin->SetContent(GetL10NString("kx_quickmoney_info"));
-    ImgCoin->SetActive(false);
-    ImgDiamond->SetActive(false);
+    Write("info_group/jindutiaobg/content/Text", GetL10NString("kx_quickmoney_info"));
+    RegistObject("info_group/jindutiaobg/content/money")->SetActive(false);
+    RegistObject("info_group/jindutiaobg/content/diamond")->SetActive(false);
     QueueForScene<S2C_QuickMoneyShow>(
         C2S_QuickMoneyShow(),
         [this](int, const S2C_QuickMoneyShow& reply) { ShowOffer(reply.reward); });
@@ -102,9 +94,9 @@ void UIquickmoney_Bath::Refresh() {
 void UIquickmoney_Bath::ShowOffer(const std::string& reward) {
     const std::vector<BigInt> offer = Amounts(reward, 2);
     if (offer.empty()) return;
-    ImgCoin->SetActive(offer[0] == 0);
-    ImgDiamond->SetActive(offer[0] == 1);
-    TxtCoin->SetContent(Tessel::MinerBigInt::ToDisplay(offer[1]));
+    RegistObject("info_group/jindutiaobg/content/money")->SetActive(offer[0] == 0);
+    RegistObject("info_group/jindutiaobg/content/diamond")->SetActive(offer[0] == 1);
+    Write("info_group/jindutiaobg/content/Text", Tessel::MinerBigInt::ToDisplay(offer[1]));
 }
 
 RewardVideo UIquickmoney_Bath::Video() {

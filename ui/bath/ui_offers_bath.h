@@ -51,15 +51,10 @@ class UIquickmoney_Bath : public OfferPage {
 public:
     UIquickmoney_Bath()
         : OfferPage("UIPrefab/Bath/UIquickmoney_Bath", Game::ADType_Enum::QuickMoney) {}
-    void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
 
 private:
     Game::RewardVideo Video() override;
     void TakeReward(const Game::ServerMessage::S2C_ADRewardFinish& reply) override;
     void ShowOffer(const std::string& reward);
-
-    Ref<Text> TxtCoin;
-    Ref<SceneObject> ImgCoin;
-    Ref<SceneObject> ImgDiamond;
 };

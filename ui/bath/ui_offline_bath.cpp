@@ -22,21 +22,17 @@ void UIoffline_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
     BindClose("Button");
     RegistBtnAndClick("info_group/2xButton", [this] { OnReceiveDbOfflineInCome(); });
-    TxtOffInCome = RegistCompent<Text>("info_group/jindutiaobg/content/Text");
-    TxtOffDes = RegistCompent<Text>("tipsbg/offlinetime");
-    fmtDes = TxtOffDes->Content();
-    TxtOffTips = RegistCompent<Text>("tipsbg/offlinetimetips");
-    fmtTips = TxtOffTips->Content();
 }
 
 void UIoffline_Bath::Refresh() {
     const auto* away = std::any_cast<Reply>(&m_data);
     if (!away) return PageMgr::ClosePage(this);
     bigReward = BigInt(away->rewardCoin, 10);
-    TxtOffInCome->SetContent(MinerBigInt::ToDisplay(bigReward));
-    TxtOffDes->SetContent(
-        Format(fmtDes, away->offlineSecond / 60, float(away->logicOfflineSecond / 60)));
-    TxtOffTips->SetContent(Format(fmtTips, float(away->maxOfflineSecond / 60)));
+    Write("info_group/jindutiaobg/content/Text", MinerBigInt::ToDisplay(bigReward));
+    Write("tipsbg/offlinetime", GetL10NString("offline_time", away->offlineSecond / 60,
+                                              float(away->logicOfflineSecond / 60)));
+    Write("tipsbg/offlinetimetips",
+          GetL10NString("offline_tips1", float(away->maxOfflineSecond / 60)));
 }
 
 // The balance has the coins already; now the player sees them come.

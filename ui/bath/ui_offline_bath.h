@@ -27,10 +27,5 @@ private:
     void C2S_OfflineReward(int adID);
     void OnPaid(const Reply& reply);
 
-    Ref<Text> TxtOffInCome;
-    Ref<Text> TxtOffDes;
-    std::string fmtDes;
-    Ref<Text> TxtOffTips;
-    std::string fmtTips;
     BigInt bigReward;  // not shown yet by the coins of the main screen
 };

@@ -1,7 +1,6 @@
 #include "ui/bath/ui_overview_bath.h"
 
 #include "framework/messages.h"
-#include "framework/resource_manager.h"
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_commond.h"
@@ -35,30 +34,18 @@ UIOverview_Bath::UIOverview_Bath() : OrdinaryPage("UIPrefab/Bath/UIOverview_Bath
 
 void UIOverview_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    TxtST = RegistCompent<Text>("info_group/MoneyST/SText");
-    TxtBatherInCome = RegistCompent<Text>("info_group/jindutiao1bg/content/Text");
-    TxtBatherNum = RegistCompent<Text>("info_group/1002/content/Text");
-    TxtLockerRate = RegistCompent<Text>("info_group/1001/Text");
-    TxtSumCashierEfficiency = RegistCompent<Text>("info_group/1080/content/Text");
     for (int area :
          {BathBuilding::BathPool, BathBuilding::ChangeClothRight, BathBuilding::CheckOutCounter})
         RegistBtnAndClick(Format("info_group/{0}", area), [=, this] { OnClickService(area); });
     for (const auto& [key, cell] : Config::bath_buildupConfig::getInstace().AllData) {
         const int building = Game::RowID(key);
-        rows.Add(building, BindRow(building));
-        RegistCompent<Text>(Format("Scroll View/Viewport/Content/service_{0}/name", building))
-            ->SetContent(GetL10NString(cell.buildname));
+        const std::string service = Format("Scroll View/Viewport/Content/service_{0}", building);
+        RegistBtnAndClick(service, [=, this] { OnClickService(building); });
+        Write(service + "/name", GetL10NString(cell.buildname));
+        Draw(service + "/icon",
+             SpriteOf(Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon));
+        rows.Add(building, RegistObject(service));
     }
-}
-
-UIOverview_Bath::Row UIOverview_Bath::BindRow(int building) {
-    const std::string service = Format("Scroll View/Viewport/Content/service_{0}", building);
-    RegistBtnAndClick(service, [=, this] { OnClickService(building); });
-    RegistCompent<Image>(service + "/icon")->sprite =
-        Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(
-            Hub().logicTableBathBuildUpInfo->GetLevelInfoList(building).front()->icon);
-    return {RegistObject(service), RegistCompent<Text>(service + "/txt"),
-            RegistObject(service + "/bad"), RegistObject(service + "/good")};
 }
 
 void UIOverview_Bath::Active() {
@@ -90,10 +77,11 @@ void UIOverview_Bath::RefreshAreas() {
     RegistObject("info_group/1080/group/bad")->SetActive(isCrowded);
 
     const std::string perMinute = "efficiencynum";
-    TxtST->SetContent(GetL10NString(perMinute, Hub().modelCommond->inComePerMin.GetDisPlay()));
-    TxtBatherNum->SetContent(GetL10NString(perMinute, house.serviceCDPerMinu));
-    TxtLockerRate->SetContent(Format("{0:F2} %", std::min(taken * 100, 100.0f)));
-    TxtSumCashierEfficiency->SetContent(GetL10NString(perMinute, payments));
+    Write("info_group/MoneyST/SText",
+          GetL10NString(perMinute, Hub().modelCommond->inComePerMin.GetDisPlay()));
+    Write("info_group/1002/content/Text", GetL10NString(perMinute, house.serviceCDPerMinu));
+    Write("info_group/1001/Text", Format("{0:F2} %", std::min(taken * 100, 100.0f)));
+    Write("info_group/1080/content/Text", GetL10NString(perMinute, payments));
 }
 
 static std::string Describe(const Game::GlobalData::ModelService& service) {
@@ -111,26 +99,26 @@ static std::string Describe(const Game::GlobalData::ModelService& service) {
 void UIOverview_Bath::RefreshServices() {
     BathCoin inComePerBather;
     BigInt sum, least, most;
-    const Row *weakest = nullptr, *best = nullptr;
+    Ref<SceneObject> weakest, best;
     int built = 0;
     for (const auto& [building, row] : rows) {
         const auto* service = Hub().modelServiceS->GetModel(building);
-        row.cell->SetActive(service);
+        row->SetActive(service);
         if (!service) continue;
         ++built;
-        row.txt->SetContent(Describe(*service));
-        row.bad->SetActive(false);
-        row.good->SetActive(false);
+        Write(*row, "txt", Describe(*service));
+        row->Child("bad")->SetActive(false);
+        row->Child("good")->SetActive(false);
         sum += service->inCome.GetBigInt();
         const BigInt& earned = service->inComePerMin.GetBigInt();
-        if (least == 0 || earned <= least) least = earned, weakest = &row;
-        if (most == 0 || earned > most) most = earned, best = &row;
+        if (least == 0 || earned <= least) least = earned, weakest = row;
+        if (most == 0 || earned > most) most = earned, best = row;
     }
     inComePerBather.SetCoin(sum);
-    TxtBatherInCome->SetContent(inComePerBather.GetDisPlay());
+    Write("info_group/jindutiao1bg/content/Text", inComePerBather.GetDisPlay());
     if (built < 2) return;
-    weakest->bad->SetActive(true);
-    best->good->SetActive(true);
+    weakest->Child("bad")->SetActive(true);
+    best->Child("good")->SetActive(true);
 }
 
 void UIOverview_Bath::OnClickService(int building) {

@@ -14,13 +14,6 @@ public:
     void Refresh() override;
 
 private:
-    struct Row {
-        Ref<SceneObject> cell;
-        Ref<Text> txt;
-        Ref<SceneObject> bad;
-        Ref<SceneObject> good;
-    };
-    Row BindRow(int building);
     void RefreshAreas();
     void RefreshServices();
 
@@ -28,12 +21,6 @@ private:
     static void OpenPage(int building);
     void C2S_SpcecialOper();
 
-    Ref<Text> TxtST;  // income of the centre
-    Ref<Text> TxtBatherInCome;
-    Ref<Text> TxtBatherNum;
-    Ref<Text> TxtLockerRate;
-    Ref<Text> TxtSumCashierEfficiency;
-    OrderedMap<int, Row> rows;  // by service
-
-    bool alreaySend = false;  // the server knows that the player has looked
+    OrderedMap<int, Ref<SceneObject>> rows;  // by service
+    bool alreaySend = false;                 // the server knows that the player has looked
 };

@@ -12,23 +12,20 @@ using ID = Game::MessageCenter::GameMessageDefine;
 
 void UIRank_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    goInfoPanel = RegistObject("info_group");
-    goRewardPanel = RegistObject("diamondreward");
     BindClose("info_group/close");
     BindClose("info_group/Button");
     RegistBtnAndClick("info_group/2xButton", [this] { OnClickOK(); });
     for (const char* button : {"diamondreward/close", "diamondreward/2xButton"})
         RegistBtnAndClick(button, [this] { PageMgr::ClosePage(this); });
     rewardDiamond = Config::bath_globalConfig::getInstace().comment_reward;
-    RegistCompent<Text>("diamondreward/diamond/number")
-        ->SetContent("+" + std::to_string(rewardDiamond));
+    Write("diamondreward/diamond/number", "+" + std::to_string(rewardDiamond));
 }
 
 void UIRank_Bath::Refresh() { ShowPanel(false); }
 
 void UIRank_Bath::ShowPanel(bool isReward) {
-    goInfoPanel->SetActive(!isReward);
-    goRewardPanel->SetActive(isReward);
+    RegistObject("info_group")->SetActive(!isReward);
+    RegistObject("diamondreward")->SetActive(isReward);
 }
 
 // The question comes back after the next of its tasks, until the last one.
@@ -47,7 +44,7 @@ void UIRank_Bath::OnClickOK() {
 
 // The main screen counts the diamonds once the player sees it.
 void UIRank_Bath::Hide() {
-    const bool isRewarded = goRewardPanel->Active();
+    const bool isRewarded = RegistObject("diamondreward")->Active();
     UIPage::Hide();
     if (!isRewarded) return;
     BroadcastValueOfPlayerData::Send(ID::BroadcastFinishModifyDiamond,

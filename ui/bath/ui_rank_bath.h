@@ -16,7 +16,5 @@ private:
     void OnClickClose() override;
     void OnClickOK();
 
-    Ref<SceneObject> goInfoPanel;
-    Ref<SceneObject> goRewardPanel;
     int rewardDiamond = 0;
 };

@@ -17,7 +17,6 @@ using Tessel::MiniGame::SoundManager;
 
 void UISeting_Bath::Awake(Ref<SceneObject> view) {
     OrdinaryPage::Awake(view);
-    txtVersion = RegistCompent<Text>("version");
     swBGM = RegistCompent<Toggle>("Switch_BGM");
     swBGM->onValueChanged.AddListener([this](bool isOn) { OnBGM(isOn); });
     swSound = RegistCompent<Toggle>("Switch_SOUND");
@@ -27,8 +26,8 @@ void UISeting_Bath::Awake(Ref<SceneObject> view) {
 void UISeting_Bath::Refresh() {
     swBGM->Set(BathSave().bGM);
     swSound->Set(BathSave().sound);
-    txtVersion->SetContent(Format("{0}:V{1}", GetL10NString("set_version"),
-                                  Game::PublishManager::GetInstance()->version));
+    Write("version", Format("{0}:V{1}", GetL10NString("set_version"),
+                            Game::PublishManager::GetInstance()->version));
 }
 
 // What the switches are when their turn comes goes to the server.

@@ -16,5 +16,4 @@ private:
 
     Ref<Toggle> swBGM;
     Ref<Toggle> swSound;
-    Ref<Text> txtVersion;
 };

@@ -1,6 +1,5 @@
 #include "ui/bath/ui_superupgrade_bath.h"
 
-#include "framework/resource_manager.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
@@ -38,7 +37,7 @@ void UIPermanentBuff_Bath::Active() {
 
 void UIPermanentBuff_Bath::Refresh() {
     if (sceneID != Hub().bathPlayerData->sceneID) {
-        for (auto& [buffID, cell] : uiModelDict) SceneObject::Destroy(cell.go);
+        for (auto& [buffID, cell] : uiModelDict) SceneObject::Destroy(cell);
         uiModelDict.Clear();
         sceneID = Hub().bathPlayerData->sceneID;
     }
@@ -53,31 +52,20 @@ void UIPermanentBuff_Bath::LoadCell(bool isByBuilding) {
         if (isByBuilding && !Hub().modelServiceS->GetModel(row.buildid)) continue;
         const int buffID = Game::RowID(key);
         if (!uiModelDict.Contains(buffID)) uiModelDict.Add(buffID, CreateCell(buffID, row));
-        RefreshGridCell(uiModelDict.At(buffID), buffID, row);
+        RefreshGridCell(*uiModelDict.At(buffID), buffID, row);
     }
 }
 
-UIPermanentBuff_Bath::UIModel UIPermanentBuff_Bath::CreateCell(int buffID, const Row& row) {
-    UIModel cell;
-    cell.go = SceneObject::Instantiate(gridCellSeedGo, gridCellSeedGo->Parent());
-    cell.go->SetName(std::to_string(buffID));
-    cell.go->SetActive(true);
-    const std::string path = Format("Scroll View/Viewport/Content/{0}/", buffID);
-    cell.txtName = RegistCompent<Text>(path + "name");
-    cell.txtDesc = RegistCompent<Text>(path + "txt");
-    cell.btn = RegistBtnAndClick(path + "Button_0", [&row] {
+Ref<SceneObject> UIPermanentBuff_Bath::CreateCell(int buffID, const Row& row) {
+    Ref<SceneObject> cell = SceneObject::Instantiate(gridCellSeedGo, gridCellSeedGo->Parent());
+    cell->SetName(std::to_string(buffID));
+    cell->SetActive(true);
+    RegistBtnAndClick(Format("Scroll View/Viewport/Content/{0}/Button_0", buffID), [&row] {
         BroadcastValueOfPlayerData::Send(ID::UpgradePermanentBuff, row.buildtype, row.buildid,
                                          BigInt(-1), BigInt(-1));
     });
-    cell.txtEffctive = RegistCompent<Text>(path + "xiaoguo");
-    cell.txtLV = RegistCompent<Text>(path + "lvtxt/lvnumber");
-    cell.imgLVBG = RegistCompent<Image>(path + "lvtxt/Image");
-    cell.txtFee = RegistCompent<Text>(path + "Button_0/content/Text");
-    cell.imgLvProcess = RegistCompent<Image>(path + "jindutiaobg/bar");
-    cell.goMaxLv = RegistObject(path + "lvmax");
-    cell.txtName->SetContent(GetL10NString(row.name));
-    RegistCompent<Image>(path + "icon")->sprite =
-        Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(row.icon);
+    Write(*cell, "name", GetL10NString(row.name));
+    Draw(*cell, "icon", SpriteOf(row.icon));
     return cell;
 }
 
@@ -89,30 +77,32 @@ static std::string FormatBuffVal(Game::TypePermanentBuff type, float val) {
     return Format(type == ServiceUpgradeInComeFee ? "-{0}%" : "+{0}%", val * 100);
 }
 
-void UIPermanentBuff_Bath::RefreshGridCell(const UIModel& cell, int buffID, const Row& row) {
+void UIPermanentBuff_Bath::RefreshGridCell(SceneObject& cell, int buffID, const Row& row) {
     const int lv = Hub().bathPlayerData->permanentBuff.GetBuff(row.buildtype, row.buildid)->LV;
     const bool isMaxLv = lv >= row.levelmax;
     int price;
     const float value = ModelPermanentBuff::GetBuffValFromTab(buffID, lv, price);
-    cell.txtEffctive->SetContent(FormatBuffVal(Game::TypePermanentBuff(row.buildtype), value));
-    cell.txtLV->SetContent(std::to_string(lv));
-    cell.imgLvProcess->fillAmount = float(lv) / float(row.levelmax);
-    cell.goMaxLv->SetActive(isMaxLv);
-    cell.btn->Owner().SetActive(!isMaxLv);
+    Write(cell, "xiaoguo", FormatBuffVal(Game::TypePermanentBuff(row.buildtype), value));
+    Write(cell, "lvtxt/lvnumber", std::to_string(lv));
+    PartOf<Image>(cell, "jindutiaobg/bar")->fillAmount = float(lv) / float(row.levelmax);
+    cell.Child("lvmax")->SetActive(isMaxLv);
+    cell.Child("Button_0")->SetActive(!isMaxLv);
 
     float promised = value;
     if (!isMaxLv) {
         promised = ModelPermanentBuff::GetBuffValFromTab(buffID, lv + 1, price);
-        cell.txtFee->SetContent(std::to_string(price));
-        cell.btn->interactable = Hub().bathPlayerData->GetDiamond().GetInt() >= price;
+        Write(cell, "Button_0/content/Text", std::to_string(price));
+        PartOf<Button>(cell, "Button_0")->interactable =
+            Hub().bathPlayerData->GetDiamond().GetInt() >= price;
     }
-    cell.txtDesc->SetContent(
-        GetL10NString(row.tips, FormatBuffVal(Game::TypePermanentBuff(row.buildtype), promised)));
+    Write(cell, "txt",
+          GetL10NString(row.tips, FormatBuffVal(Game::TypePermanentBuff(row.buildtype), promised)));
 
     if (lv == 0) return;
-    cell.txtLV->color = ColorOf("#40130a");
-    cell.imgLVBG->look.top = cell.imgLVBG->look.bottom = ColorOf("#ffc24b");
-    cell.txtEffctive->color = ColorOf("#d2690a");
+    PartOf<Text>(cell, "lvtxt/lvnumber")->color = ColorOf("#40130a");
+    const Ref<Image> badge = PartOf<Image>(cell, "lvtxt/Image");
+    badge->look.top = badge->look.bottom = ColorOf("#ffc24b");
+    PartOf<Text>(cell, "xiaoguo")->color = ColorOf("#d2690a");
 }
 
 void UIPermanentBuff_Bath::OnUpgrade(BroadcastValueOfPlayerData& bought) {

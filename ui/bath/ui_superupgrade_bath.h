@@ -21,25 +21,13 @@ public:
 private:
     using Row = Config::bath_superupgradeCell;
 
-    struct UIModel {
-        Ref<SceneObject> go;
-        Ref<Text> txtName;
-        Ref<Text> txtDesc;
-        Ref<Button> btn;
-        Ref<Text> txtEffctive;  // what it does now
-        Ref<Text> txtLV;
-        Ref<Image> imgLVBG;
-        Ref<Text> txtFee;
-        Ref<Image> imgLvProcess;
-        Ref<SceneObject> goMaxLv;
-    };
     void LoadCell(bool isByBuilding);
-    UIModel CreateCell(int buffID, const Row& row);
-    void RefreshGridCell(const UIModel& cell, int buffID, const Row& row);
+    Ref<SceneObject> CreateCell(int buffID, const Row& row);
+    void RefreshGridCell(SceneObject& cell, int buffID, const Row& row);
 
     void OnUpgrade(Game::MessageCenter::BroadcastValueOfPlayerData& bought);
 
     Ref<SceneObject> gridCellSeedGo;
-    OrderedMap<int, UIModel> uiModelDict;  // by upgrade
-    int sceneID = 0;                       // whose services have cells
+    OrderedMap<int, Ref<SceneObject>> uiModelDict;  // by upgrade
+    int sceneID = 0;                                // whose services have cells
 };

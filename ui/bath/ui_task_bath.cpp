@@ -68,13 +68,6 @@ UItask_Bath::UItask_Bath() : VideoPage("UIPrefab/Bath/UItask_Bath") {
 
 void UItask_Bath::Awake(Ref<SceneObject> view) {
     VideoPage::Awake(view);
-    TxtTaskTitle = RegistCompent<Text>("info_group/tasktitle");
-    TxtTaskTips = RegistCompent<Text>("info_group/tasktips");
-    TxtTaskReward = RegistCompent<Text>("info_group/content_reward/Text");
-    ImgCoin = RegistObject("info_group/content_reward/money");
-    ImgDiamond = RegistObject("info_group/content_reward/diamond");
-    TxtProfitnumber = RegistCompent<Text>("info_group/jindutiaobg/profitnumber");
-    ImgBar = RegistCompent<Image>("info_group/jindutiaobg/bar");
     btn1X = RegistBtnAndClick("info_group/Button_get", [this] { OnClickReceiveRewardBtn(); });
     btn2X = RegistBtnAndClick("info_group/2xButton", [this] { OnClickADReceiveRewardBtn(); });
     BtnGo = RegistBtnAndClick("info_group/Button_go", [this] { OnClickBtnGo(); });
@@ -92,15 +85,18 @@ void UItask_Bath::Refresh() {
     BtnGo->Owner().SetActive(row && !IsDone());
     if (!row) return;
     BtnGo->interactable = CanGo(*row);
-    TxtTaskTitle->SetContent(GetL10NString(row->title));
-    TxtTaskTips->SetContent(GetL10NString(row->tips));
+    Write("info_group/tasktitle", GetL10NString(row->title));
+    Write("info_group/tasktips", GetL10NString(row->tips));
     const bool isCoins = row->rewardtype == 0;
-    TxtTaskReward->SetContent(isCoins ? Tessel::MinerBigInt::ToDisplay(BigInt(row->reward))
-                                      : std::to_string(row->reward));
-    ImgCoin->SetActive(isCoins);
-    ImgDiamond->SetActive(!isCoins);
-    TxtProfitnumber->SetContent(Format("{0}/{1}", Task().currTaskFinishNum, row->need));
-    ImgBar->fillAmount = float(Task().currTaskFinishNum) / float(row->need);
+    Write("info_group/content_reward/Text",
+          isCoins ? Tessel::MinerBigInt::ToDisplay(BigInt(row->reward))
+                  : std::to_string(row->reward));
+    RegistObject("info_group/content_reward/money")->SetActive(isCoins);
+    RegistObject("info_group/content_reward/diamond")->SetActive(!isCoins);
+    Write("info_group/jindutiaobg/profitnumber",
+          Format("{0}/{1}", Task().currTaskFinishNum, row->need));
+    RegistCompent<Image>("info_group/jindutiaobg/bar")->fillAmount =
+        float(Task().currTaskFinishNum) / float(row->need);
 }
 
 // Claims

@@ -32,13 +32,6 @@ private:
     void TakeVideoReward(const Game::ServerMessage::S2C_ADRewardFinish& reply);
     void OnMoveToTargetBuilding(int building, std::function<void()> action);
 
-    Ref<Text> TxtTaskTitle;
-    Ref<Text> TxtTaskTips;
-    Ref<Text> TxtTaskReward;
-    Ref<Text> TxtProfitnumber;
-    Ref<Image> ImgBar;
-    Ref<SceneObject> ImgCoin;
-    Ref<SceneObject> ImgDiamond;
     Ref<Button> btn1X;
     Ref<Button> btn2X;
     Ref<Button> BtnGo;

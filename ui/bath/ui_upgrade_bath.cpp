@@ -1,7 +1,6 @@
 #include "ui/bath/ui_upgrade_bath.h"
 
 #include "framework/miner_big_int.h"
-#include "framework/resource_manager.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
@@ -18,7 +17,6 @@
 using Game::GameConst;
 using Game::GlobalData::BathCoin;
 using Tessel::MinerBigInt;
-using Tessel::MiniGame::ResourceManager;
 using ID = Game::MessageCenter::GameMessageDefine;
 
 UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIUpgrade_Bath") {
@@ -30,43 +28,15 @@ UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : BuildingPage("UIPrefab/Bath/UIU
 
 void UIServiceUpgrade_Bath::Awake(Ref<SceneObject> view) {
     BuildingPage::Awake(view);
-    txtTitle = RegistCompent<Text>("title");
-    txtName = RegistCompent<Text>("info_group/name");
-    txtDesc = RegistCompent<Text>("info_group/txt");
-    imgIcon = RegistCompent<Image>("info_group/icon");
-    txtPrice = RegistCompent<Text>("info_group/price/number");
-    txtSeat = RegistCompent<Text>("info_group/seat/number");
-    txtQueue = RegistCompent<Text>("info_group/queue/number");
-    txtProfit = RegistCompent<Text>("info_group/jindutiaobg/profitnumber");
-    BindLevel();
-    BindUpgrades();
-    BindServices();
-    BindPagePoints();
-    BindLevelList();
-}
-
-void UIServiceUpgrade_Bath::BindUpgrades() {
     incomeLv = BindUpgrade("price_up", ID::UpgradeServiceIncomeFeeLv);
     numService = BindUpgrade("seat_up", ID::UpgradeServiceMaxServiceLv);
     cdLv = BindUpgrade("efficiency_up", ID::UpgradeServiceCDLv);
-
-    const std::string price = "upgrade_group/price_up/";
-    btnUpgradeIncomeLvMax = RegistBtnAndClick(price + "Buttonmax", [this] {
+    btnUpgradeIncomeLvMax = RegistBtnAndClick("upgrade_group/price_up/Buttonmax", [this] {
         Order(btnUpgradeIncomeLvMax, ID::UpgradeServiceIncomeFeeLvMax, inComeFeeLvTry);
     });
-    txtUpgradeIncomeFeeMax = RegistCompent<Text>(price + "Buttonmax/content/Text");
-    txtUpgradeIncomeMaxLv = RegistCompent<Text>(price + "Buttonmax/Text/Text");
-    fmtUpgradeIncomeFeeMaxLv = txtUpgradeIncomeMaxLv->Content();
-    txtUpgradeName = RegistCompent<Text>(price + "name");
-    transUpgradeInComeName = txtUpgradeName->Content();
-    txtUpgradeTips = RegistCompent<Text>(price + "txt");
-    transUpgradeInComeTips = txtUpgradeTips->Content();
-}
-
-void UIServiceUpgrade_Bath::BindLevelList() {
+    BindServices();
+    BindPagePoints();
     levelList = RegistObject("level_list");
-    txtNextRank = RegistCompent<Text>("level_list/bg/title");
-    transNextRank = txtNextRank->Content();
     goInfoList = {RegistObject("level_list/bg/Scroll View/Viewport/Content/iconbg1")};
     for (const char* button : {"info_group/Button_info", "level_list"})
         RegistBtnAndClick(
@@ -110,19 +80,21 @@ static const Config::bath_buildinfoCell& BandAfter(
 static std::string Times(const std::string& factor) { return "x" + MinerBigInt::ToDisplay(factor); }
 
 void UIServiceUpgrade_Bath::RefreshInfo() {
-    txtTitle->SetContent(modleService->name);
-    txtName->SetContent(modleService->zoneName);
-    txtDesc->SetContent(modleService->zoneDesc);
-    txtPrice->SetContent(modleService->inCome.GetDisPlay());
-    txtSeat->SetContent(Format("{0}/{1}", modleService->maxServiceQueue, row->seatnumber));
-    txtQueue->SetContent(std::to_string(modleService->currWaitQueue()));
+    Write("title", modleService->name);
+    Write("info_group/name", modleService->zoneName);
+    Write("info_group/txt", modleService->zoneDesc);
+    Write("info_group/price/number", modleService->inCome.GetDisPlay());
+    Write("info_group/seat/number",
+          Format("{0}/{1}", modleService->maxServiceQueue, row->seatnumber));
+    Write("info_group/queue/number", std::to_string(modleService->currWaitQueue()));
 
     const Progress progress = GetProgress();
     const bool isSpedUp = Hub().bathPlayerData->buffData.buffRatioCDSpeedAdd != 1;
     ShowLevel(modleService->inComeLv, progress.end, progress.share,
               isSpedUp ? GameConst::showMaxPerMinuCD : modleService->serviceCDPerMinu);
-    txtProfit->SetContent(Times(BandAfter(*progress.bands, progress.band).profitnext));
-    imgIcon->sprite = ResourceManager::LoadSpriteFromPrefab((*progress.bands)[progress.band]->icon);
+    Write("info_group/jindutiaobg/profitnumber",
+          Times(BandAfter(*progress.bands, progress.band).profitnext));
+    Draw("info_group/icon", SpriteOf((*progress.bands)[progress.band]->icon));
 }
 
 void UIServiceUpgrade_Bath::RefreshUpgrades() {
@@ -131,8 +103,8 @@ void UIServiceUpgrade_Bath::RefreshUpgrades() {
     ShowUpgrade(numService, service.maxServiceQueue >= row->seatnumber,
                 service.GetUpgradeMaxServiceFee());
     ShowUpgrade(cdLv, service.cdLv >= row->efficiencylvmax, service.GetUpgradeCDLvFee());
-    txtUpgradeName->SetContent(Format(transUpgradeInComeName, service.name));
-    txtUpgradeTips->SetContent(Format(transUpgradeInComeTips, service.name));
+    Write("upgrade_group/price_up/name", GetL10NString("upgrade_title", service.name));
+    Write("upgrade_group/price_up/txt", GetL10NString("upgrade_tips", service.name));
 }
 
 void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
@@ -145,9 +117,11 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     inComeFeeLvTry = reachableLv - modleService->inComeLv;
     btnUpgradeIncomeLvMax->interactable =
         inComeFeeLvTry > 0 && !IsOrdered(ID::UpgradeServiceIncomeFeeLvMax);
-    txtUpgradeIncomeFeeMax->SetContent((inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
+    Write("upgrade_group/price_up/Buttonmax/content/Text",
+          (inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
     const int offeredLv = std::max(reachableLv, modleService->inComeLv + 1);
-    txtUpgradeIncomeMaxLv->SetContent(Format(fmtUpgradeIncomeFeeMaxLv, offeredLv, bandTop));
+    Write("upgrade_group/price_up/Buttonmax/Text/Text",
+          GetL10NString("upgrade_max", offeredLv, bandTop));
 }
 
 // The icon of a new band jumps.
@@ -155,9 +129,9 @@ void UIServiceUpgrade_Bath::CelebrateLevel() {
     BuildingPage::CelebrateLevel();
     const Progress progress = GetProgress();
     if (progress.begin == 0 || modleService->inComeLv != progress.begin + 1) return;
-    Tween::StopAll(imgIcon);
-    Ref<SceneObject> icon = &imgIcon->Owner();
-    Tween{.owner = imgIcon,
+    Ref<SceneObject> icon = RegistObject("info_group/icon");
+    Tween::StopAll(icon);
+    Tween{.owner = icon,
           .seconds = 0.1f,
           .passes = 2,
           .backAndForth = true,
@@ -177,13 +151,12 @@ void UIServiceUpgrade_Bath::OnClickInfo() {
     levelList->SetActive(!levelList->Active());
     if (!levelList->Active()) return;
     const Progress progress = GetProgress();
-    txtNextRank->SetContent(Format(transNextRank, progress.end));
-    const std::string content = "level_list/bg/Scroll View/Viewport/Content/";
-    RegistCompent<Image>(content + "iconbg/Icon")->sprite =
-        ResourceManager::LoadSpriteFromPrefab(progress.bands->front()->icon);
+    Write("level_list/bg/title", GetL10NString("upgrade_next", progress.end));
+    Draw("level_list/bg/Scroll View/Viewport/Content/iconbg/Icon",
+         SpriteOf(progress.bands->front()->icon));
     ShowCells(goInfoList, progress.bands->size());
     for (std::size_t band = 0; band < progress.bands->size(); ++band)
-        ShowBand(goInfoList[band], band, progress);
+        ShowBand(*goInfoList[band], band, progress);
 
     const float width = goInfoList[0]->GetComponent<Rect>()->Size().x;
     const float space = goInfoList[0]->Parent()->GetComponent<Rect>()->space;
@@ -192,7 +165,7 @@ void UIServiceUpgrade_Bath::OnClickInfo() {
 }
 
 // The end of a band, with what the player gets there.
-void UIServiceUpgrade_Bath::ShowBand(Ref<SceneObject> cell, std::size_t band,
+void UIServiceUpgrade_Bath::ShowBand(SceneObject& cell, std::size_t band,
                                      const Progress& progress) {
     const Bands& bands = *progress.bands;
     const auto& next = BandAfter(bands, band);
@@ -201,10 +174,9 @@ void UIServiceUpgrade_Bath::ShowBand(Ref<SceneObject> cell, std::size_t band,
     float share = band < progress.band ? 1.0f : 0.0f;
     if (band == progress.band) share = progress.share;
     const bool isAhead = band == 0 ? progress.band == 0 : modleService->inComeLv < lvmax;
-    cell->Child("getbg")->SetActive(isAhead);
-    cell->Child("lv")->GetComponent<Text>()->SetContent(std::to_string(lvmax + (isLast ? 0 : 1)));
-    cell->Child("Icon")->GetComponent<Image>()->sprite =
-        ResourceManager::LoadSpriteFromPrefab(next.icon);
-    cell->Child("profitnumber")->GetComponent<Text>()->SetContent(Times(next.profitnext));
-    cell->Child("jindutiaobg/bar")->GetComponent<Image>()->fillAmount = share;
+    cell.Child("getbg")->SetActive(isAhead);
+    Write(cell, "lv", std::to_string(lvmax + (isLast ? 0 : 1)));
+    Draw(cell, "Icon", SpriteOf(next.icon));
+    Write(cell, "profitnumber", Times(next.profitnext));
+    PartOf<Image>(cell, "jindutiaobg/bar")->fillAmount = share;
 }

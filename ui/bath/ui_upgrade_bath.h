@@ -33,8 +33,6 @@ private:
     };
     Progress GetProgress() const;
 
-    void BindUpgrades();
-    void BindLevelList();
     void RefreshInfo();
     void RefreshUpgrades();
     void RefreshUpgradeIncomeFeeMax();
@@ -42,38 +40,20 @@ private:
 
     void OnClickClose() override;
     void OnClickInfo();
-    void ShowBand(Ref<SceneObject> cell, std::size_t band, const Progress& progress);
+    void ShowBand(SceneObject& cell, std::size_t band, const Progress& progress);
 
     Game::GlobalData::ModelService* modleService = nullptr;  // of this Refresh
     const Config::bath_buildupCell* row = nullptr;
 
-    Ref<Text> txtTitle;
-    Ref<Text> txtName;
-    Ref<Text> txtDesc;
-    Ref<Image> imgIcon;
-    Ref<Text> txtPrice;
-    Ref<Text> txtSeat;
-    Ref<Text> txtQueue;
-    Ref<Text> txtProfit;
-
-    Ref<Text> txtUpgradeName;
-    std::string transUpgradeInComeName;
-    Ref<Text> txtUpgradeTips;
-    std::string transUpgradeInComeTips;
     Upgrade incomeLv;
     Upgrade numService;
     Upgrade cdLv;
 
     // As many income levels as the player can pay, at most up to the next band.
     Ref<Button> btnUpgradeIncomeLvMax;
-    Ref<Text> txtUpgradeIncomeFeeMax;
-    Ref<Text> txtUpgradeIncomeMaxLv;
-    std::string fmtUpgradeIncomeFeeMaxLv;
     int inComeFeeLvTry = 0;
 
     // All bands of the service, side by side.
     Ref<SceneObject> levelList;
-    Ref<Text> txtNextRank;
-    std::string transNextRank;
     std::vector<Ref<SceneObject>> goInfoList;
 };

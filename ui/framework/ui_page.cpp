@@ -1,6 +1,7 @@
 #include "ui/framework/ui_page.h"
 
 #include "framework/orthographic_camera.h"
+#include "framework/resource_manager.h"
 #include "framework/simple_animation.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
@@ -190,6 +191,10 @@ float UIPage::AddPercentage(int number, int number1) {
     return float(std::round(double(number) / number1 * 1000) / 1000);
 }
 
+std::shared_ptr<const Sprite> UIPage::SpriteOf(const std::string& path) {
+    return Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(path);
+}
+
 void UIPage::SetMoveCamera(Ref<SceneObject> transform, float time) {
     using namespace Tessel::OrthographicCamera;
     TraceCamera* trace = TraceCamera::GetInstance();
@@ -216,6 +221,23 @@ Ref<SceneObject> UIPage::StandIn(const std::string& path) {
 Ref<SceneObject> UIPage::RegistObject(const std::string& path) {
     Ref<SceneObject> child = gameObject->Child(path);
     return child ? child : StandIn(path);
+}
+
+void UIPage::Write(const std::string& path, const std::string& text) {
+    Write(*gameObject, path, text);
+}
+
+void UIPage::Draw(const std::string& path, std::shared_ptr<const Sprite> sprite) {
+    Draw(*gameObject, path, std::move(sprite));
+}
+
+void UIPage::Write(const SceneObject& cell, const std::string& path, const std::string& text) {
+    PartOf<Text>(cell, path)->SetContent(text);
+}
+
+void UIPage::Draw(const SceneObject& cell, const std::string& path,
+                  std::shared_ptr<const Sprite> sprite) {
+    PartOf<Image>(cell, path)->sprite = std::move(sprite);
 }
 
 Ref<Button> UIPage::RegistBtnAndClick(const std::string& path, std::function<void()> onClick,

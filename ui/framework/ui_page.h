@@ -22,9 +22,9 @@ enum class UIAlphaBackground : int { None = 0, DoAlpha = 1 };
 // A screen, dialog or overlay. PageMgr makes one of each class, on first use, and keeps it; its
 // view is made from a template and then only shown and hidden.
 //
-// A page sets its template in the constructor, translates and binds its view in Awake, and draws
-// all of it from the state of the game in Refresh. Overrides of Awake, Active and Hide begin with
-// the operation of this class. ui/bath/ui_check_bath.cpp shows a whole page.
+// A page sets its template in the constructor, translates its view and binds the buttons in Awake,
+// and writes all of it from the state of the game in Refresh. Overrides of Awake, Active and Hide
+// begin with the operation of this class. ui/bath/ui_check_bath.cpp shows a whole page.
 class UIPage : public Tessel::TickBase, public Tessel::MessageReceiver {
 public:
     UIPage(UIType type, UIMode mode, UICollider collider, UITickedMode tickedMode)
@@ -83,19 +83,30 @@ public:
     static void SwitchButtonUnClickable(Ref<Button> button, bool isBool);
     static void DestroyEffectChild(Ref<SceneObject> transform);
     static float AddPercentage(int number, int number1);  // their ratio, to three decimals
+    static std::shared_ptr<const Sprite> SpriteOf(const std::string& path);
     // Brings the zoo's camera to a building, which it then follows.
     static void SetMoveCamera(Ref<SceneObject> transform, float time);
 
 protected:
-    // Bind parts of the view by path. A missing part is logged, and a stand-in takes its place that
-    // nobody sees.
+    // Parts of the view, or of a cell in it, by path. A missing one is logged, and a stand-in takes
+    // its place that nobody sees.
     Ref<SceneObject> RegistObject(const std::string& path);
     template <class T>
     Ref<T> RegistCompent(const std::string& path) {
-        if (Ref<SceneObject> child = gameObject->Child(path))
+        return PartOf<T>(*gameObject, path);
+    }
+    template <class T>
+    static Ref<T> PartOf(const SceneObject& cell, const std::string& path) {
+        if (Ref<SceneObject> child = cell.Child(path))
             if (Ref<T> component = child->GetComponent<T>()) return component;
         return StandIn(path)->AddComponent<T>();
     }
+    // Fill them. Only what changes in every frame is kept in a field.
+    void Write(const std::string& path, const std::string& text);
+    void Draw(const std::string& path, std::shared_ptr<const Sprite> sprite);
+    static void Write(const SceneObject& cell, const std::string& path, const std::string& text);
+    static void Draw(const SceneObject& cell, const std::string& path,
+                     std::shared_ptr<const Sprite> sprite);
     template <class T>
     Ref<T> AddCompentInChildren(const std::string& path) {
         return RegistObject(path)->AddComponent<T>();

@@ -31,15 +31,15 @@ void UIBuildOpenPage::Refresh() {
     littleZooID = std::any_cast<int>(m_data);
     needCoin = LittleZooPrices::AddNewPenguinLittleZooCoin(littleZooID);
     const Config::buildupCell& row = Config::buildupConfig::getInstace().Row(littleZooID);
-    Draw(*gameObject, group + "TouristIcon", SpriteOf(row.icon));
-    Draw(*gameObject, group + "GameObject/RewardIcon", CoinIcon());
+    Draw(group + "TouristIcon", SpriteOf(row.icon));
+    Draw(group + "GameObject/RewardIcon", CoinIcon());
     // What its first level will bring.
     const BigInt income = Game::InComeModule::CalcPerTimeLittleZooIncomeCoin(
         Zoo().GetPenguinLittleZooModuleData(littleZooID), 1);
-    Write(*gameObject, group + "GameObject/RewardText",
+    Write(group + "GameObject/RewardText",
           MinerBigInt::ToDisplay(BigInt(income / row.goldgettime * 60)) +
               GetL10NString("Ui_Text_67"));
-    Write(*gameObject, group + "AdvertPalyButton/NeedNumText", MinerBigInt::ToDisplay(needCoin));
+    Write(group + "AdvertPalyButton/NeedNumText", MinerBigInt::ToDisplay(needCoin));
     SwitchButtonUnClickable(openButton, IsAffordable());
     openButton->Owner().Child("effectNode")->SetActive(IsGuiding());
 }

@@ -35,7 +35,7 @@ void UIBuildShowPage::Active() {
 
 void UIBuildShowPage::Refresh() {
     const int littleZooID = std::any_cast<int>(m_data);
-    Write(*gameObject, "UIBg/UIShowGroup/TitleText",
+    Write("UIBg/UIShowGroup/TitleText",
           GetL10NString(Config::buildupConfig::getInstace().Row(littleZooID).buildname));
 }
 

@@ -36,9 +36,8 @@ void UICollectWindowPage::Turn(int step) {
 
 void UICollectWindowPage::Refresh() {
     const auto& animal = Config::animalupConfig::getInstace().Row(std::any_cast<int>(m_data));
-    Write(*gameObject, "TitleText", GetL10NString(animal.nametranslate));
-    Write(*gameObject, "WordText/WordBg/Scroll View/Viewport/Content",
-          GetL10NString(animal.desctranslate));
+    Write("TitleText", GetL10NString(animal.nametranslate));
+    Write("WordText/WordBg/Scroll View/Viewport/Content", GetL10NString(animal.desctranslate));
     gameObject->Child("TurnGroup")->SetActive(Animals().size() > 1);
     stage->Begin(animal.resourceload);
 }

@@ -90,16 +90,16 @@ void UIMapPage::Refresh() {
     UpdatePieceInfoDisplay();
     UpdatePieceStatesDisplay();
     SetCurrScenePointer();
-    Draw(*gameObject, money + "1/GoldIcon", CoinIcon());
+    Draw(money + "1/GoldIcon", CoinIcon());
     ShowTotals();
 }
 
 void UIMapPage::ShowTotals() {
-    Write(*gameObject, money + "1/Text", Map().playerCoinQuantity());
-    Write(*gameObject, money + "2/Text", std::to_string(Map().playerStarQuantity()));
-    Write(*gameObject, money + "3/Text", std::to_string(Map().playerDiamondQuantity()));
+    Write(money + "1/Text", Map().playerCoinQuantity());
+    Write(money + "2/Text", std::to_string(Map().playerStarQuantity()));
+    Write(money + "3/Text", std::to_string(Map().playerDiamondQuantity()));
     const std::string earnings = Map().playerEarningsQuantity();
-    Write(*gameObject, money + "1/MText", earnings + GetL10NString("Ui_Text_67"));
+    Write(money + "1/MText", earnings + GetL10NString("Ui_Text_67"));
     gameObject->Child(money + "1/MText")->SetActive(earnings != "0");
 }
 

@@ -36,22 +36,22 @@ void UINewIdleAdvertPage::Refresh() {
     adTagFM = isKnown ? *asked : AdTagFM{};
     InitCompentToAdTagFM();
     CalcOfflineRewardCoin();
-    Write(*gameObject, offer + "Text_2", MinerBigInt::ToDisplay(coin));
+    Write(offer + "Text_2", MinerBigInt::ToDisplay(coin));
 }
 
 void UINewIdleAdvertPage::InitCompentToAdTagFM() {
     const int watched = Zoo().playerNumberOfVideosWatched.playerWatchAdsVideoCount;
     const int need = Constants().AdvertRewardNumber;
-    Write(*gameObject, bonus + "Text_2", GetL10NString("Ui_Text_127", watched, need));
+    Write(bonus + "Text_2", GetL10NString("Ui_Text_127", watched, need));
     RegistCompent<Slider>(bonus + "Slider")->SetValue(AddPercentage(watched, need));
-    Write(*gameObject, bonus + "ReceiveButton/NumberText",
+    Write(bonus + "ReceiveButton/NumberText",
           MinerBigInt::ToDisplay(Game::PlayerDataModule::OnGetAdvertGoldCoin()));
     SwitchButtonUnClickable(RegistCompent<Button>(bonus + "ReceiveButton"), false);
 
     auto present = [this](const char* name, const char* words, const std::string& icon) {
-        Write(*gameObject, "AdvertName", GetL10NString(name));
-        Write(*gameObject, "WordText", GetL10NString(words));
-        Draw(*gameObject, offer + "RewardIcon", SpriteOf(icon));
+        Write("AdvertName", GetL10NString(name));
+        Write("WordText", GetL10NString(words));
+        Draw(offer + "RewardIcon", SpriteOf(icon));
     };
     if (adTagFM == heartOffer) present("Ui_Text_187", "Ui_Text_164", Constants().AdvertAddLoveItem);
     if (adTagFM == balloonOffer)

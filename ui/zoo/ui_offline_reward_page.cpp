@@ -32,11 +32,11 @@ void UIOfflineRewardPage::Awake(Ref<SceneObject> view) {
 void UIOfflineRewardPage::Refresh() {
     reward = Game::OfflineReward::Unpaid();
     if (reward.minutes == 0) return PageMgr::ClosePage(this);
-    Write(*gameObject, amounts + "GoldNumber", MinerBigInt::ToDisplay(reward.coins));
-    Write(*gameObject, amounts + "LoveNumber", MinerBigInt::ToDisplay(reward.hearts));
+    Write(amounts + "GoldNumber", MinerBigInt::ToDisplay(reward.coins));
+    Write(amounts + "LoveNumber", MinerBigInt::ToDisplay(reward.hearts));
     gameObject->Child(amounts + "LoveNumber")->Parent()->SetActive(reward.hearts > 0);
-    Write(*gameObject, times + "TextGroup/TitleText", GetL10NString("Ui_Text_173", reward.minutes));
-    Write(*gameObject, times + "TextGroup/TimeText", GetL10NString("Ui_Text_173", reward.limit));
+    Write(times + "TextGroup/TitleText", GetL10NString("Ui_Text_173", reward.minutes));
+    Write(times + "TextGroup/TimeText", GetL10NString("Ui_Text_173", reward.limit));
     RegistCompent<Slider>(times + "Schedule/Slider")
         ->SetValue(AddPercentage(reward.minutes, reward.limit));
 }

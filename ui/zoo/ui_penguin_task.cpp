@@ -35,12 +35,11 @@ void UIPenguinTask::Refresh() {
     const auto task = tasks.GetTaskByID(tasks.currTaskID);
     if (!task) Fail("没有找到任务数据{0}", tasks.currTaskID);
     const int need = Row().need, done = std::min(task->taskProcess1, need);
-    Write(*gameObject, info + "Text_1", GetTaskInfo());
-    Write(*gameObject, info + "Text_2", Format("{0}/{1}", done, need));
+    Write(info + "Text_1", GetTaskInfo());
+    Write(info + "Text_2", Format("{0}/{1}", done, need));
     RegistCompent<Slider>(info + "Slider")->SetValue(float(done) / float(need));
-    Write(*gameObject, reward + "Text_2",
-          Config::itemConfig::getInstace().Row(Row().reward).itemval);
-    Draw(*gameObject, reward + "RewardIcon", SpriteOf(Row().icon));
+    Write(reward + "Text_2", Config::itemConfig::getInstace().Row(Row().reward).itemval);
+    Draw(reward + "RewardIcon", SpriteOf(Row().icon));
     SwitchButtonUnClickable(btn_Reward, done >= need && !tasks.isCompleteLastTask);
 }
 

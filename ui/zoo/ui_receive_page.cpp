@@ -33,7 +33,7 @@ void UIReceivePage::Active() {
     stage->Begin(model);
     for (const auto& [key, animal] : Config::animalupConfig::getInstace().AllData)
         if (animal.resourceload == model)
-            Write(*gameObject, "ReceiveBg/TitleText", GetL10NString(animal.nametranslate));
+            Write("ReceiveBg/TitleText", GetL10NString(animal.nametranslate));
     Tessel::SimpleParticle glow;
     glow.Init(RegistObject("ReceiveBg/Fx_Glow"));
     glow.Play();
@@ -46,15 +46,15 @@ void UIReceivePage::Active() {
 
 // Scenes that earn nothing by themselves say nothing about it, nor players without stars.
 void UIReceivePage::Refresh() {
-    Draw(*gameObject, purse + "1/GoldIcon", CoinIcon());
-    Write(*gameObject, purse + "1/Text", Tessel::MinerBigInt::ToDisplay(Coins()));
+    Draw(purse + "1/GoldIcon", CoinIcon());
+    Write(purse + "1/Text", Tessel::MinerBigInt::ToDisplay(Coins()));
     const BigInt perMinute = PlayerDataModule::CurrScenePerMinCoin(true);
     gameObject->Child(purse + "1/MText")->SetActive(perMinute > 0);
-    Write(*gameObject, purse + "1/MText",
+    Write(purse + "1/MText",
           Tessel::MinerBigInt::ToDisplay(perMinute) + GetL10NString("Ui_Text_67"));
     gameObject->Child(purse + "2")->SetActive(Zoo().star > 0);
-    Write(*gameObject, purse + "2/Text", std::to_string(Zoo().star));
-    Write(*gameObject, purse + "3/Text", std::to_string(Zoo().diamond));
+    Write(purse + "2/Text", std::to_string(Zoo().star));
+    Write(purse + "3/Text", std::to_string(Zoo().diamond));
 }
 
 void UIReceivePage::OnClickClose() {

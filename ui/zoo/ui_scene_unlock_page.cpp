@@ -16,9 +16,9 @@ void UISceneUnlockPage::Awake(Ref<SceneObject> view) {
 void UISceneUnlockPage::Refresh() {
     const auto& scene = Config::sceneConfig::getInstace().Row(std::any_cast<int>(m_data));
     const auto& money = Config::moneyConfig::getInstace().Row(scene.moneyid);
-    Write(*gameObject, gift + "NumText", Format("X{0}", scene.doublenum));
-    Write(*gameObject, gift + "NameText", GetL10NString(scene.scenename, scene.sceneorder));
-    Draw(*gameObject, gift + "GoldIcon", SpriteOf(money.bigmoneyicon));
+    Write(gift + "NumText", Format("X{0}", scene.doublenum));
+    Write(gift + "NameText", GetL10NString(scene.scenename, scene.sceneorder));
+    Draw(gift + "GoldIcon", SpriteOf(money.bigmoneyicon));
 }
 
 void UISceneUnlockPage::OnConfirmButtonClick() {

@@ -1,7 +1,6 @@
 #include "ui/zoo/zoo_page.h"
 
 #include "framework/messages.h"
-#include "framework/resource_manager.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/row_id.h"
@@ -40,10 +39,6 @@ void ZooPage::OnClickClose() {
     if (IsGuiding()) return;
     PageMgr::ClosePage(this);
     ShowMainButtons(true);
-}
-
-std::shared_ptr<const Sprite> ZooPage::SpriteOf(const std::string& path) {
-    return Tessel::MiniGame::ResourceManager::LoadSpriteFromPrefab(path);
 }
 
 static const Config::animalupCell& Animal(int animalID) {
@@ -97,13 +92,4 @@ void ZooPage::BindCellButton(Ref<Button> button, std::function<void()> onClick) 
         PageMgr::PlayButtonSound();
         onClick();
     });
-}
-
-void ZooPage::Write(const SceneObject& cell, const std::string& path, const std::string& text) {
-    cell.Child(path)->GetComponent<Text>()->SetContent(text);
-}
-
-void ZooPage::Draw(const SceneObject& cell, const std::string& path,
-                   std::shared_ptr<const Sprite> sprite) {
-    cell.Child(path)->GetComponent<Image>()->sprite = std::move(sprite);
 }

@@ -22,7 +22,6 @@ public:
     static bool IsGuidingAt(Game::NewBieGuide step);
     static void ShowMainButtons(bool isShown);
 
-    static std::shared_ptr<const Sprite> SpriteOf(const std::string& path);
     static const std::string& AnimalName(int animalID);
     static std::shared_ptr<const Sprite> AnimalIcon(int animalID);
     static std::shared_ptr<const Sprite> CoinIcon();  // of the current scene
@@ -40,7 +39,4 @@ protected:
                                     ScrollGridVertical::CellListener onUpdate);
     // From now on a button of a cell does this and nothing else.
     static void BindCellButton(Ref<Button> button, std::function<void()> onClick);
-    static void Write(const SceneObject& cell, const std::string& path, const std::string& text);
-    static void Draw(const SceneObject& cell, const std::string& path,
-                     std::shared_ptr<const Sprite> sprite);
 };

@@ -8,14 +8,14 @@ info_group | row
     number | text
   jindutiaobg | stat grow
     - | img 40x40 = ⏱️
-    content/Text | text = #efficiency_casher_total
+    content/Text | text
 Scroll View | scroll grow
   Viewport/Content | vbox space=12
     casheradd | card
       - | img 64x64 = 🧑‍💼
       - | vbox grow
         - | text font=28 = #casher_addtitle
-        txt | soft wrap = #casher_addtips
+        txt | soft wrap
       lvmax | img off = ✅
       Button | btn
         - | img 36x36 = 🪙
@@ -28,7 +28,7 @@ Scroll View | scroll grow
         - | hbox space=6
           - | text font=28 = Lv
           lvbg/lv | text font=28
-        nowefficiency/number | soft = #efficiencynum
+        nowefficiency/number | soft
       jindutiaobg | hbox space=4
         - | img 44x44 = 🧍
         content/Text | text

@@ -20,11 +20,11 @@ mingrikeling | row space=14
 ToggleGroup | vbox grow space=12
   - | row space=10
     Button_a | tab
-      Text | text = #friend_tab_a
+      Text | text
     Button_b | tab
-      Text | text = #friend_tab_b
+      Text | text
     Button_c | tab
-      Text | text = #friend_tab_c
+      Text | text
   Panel_a | vbox grow space=12
     Image | card
       - | vbox grow

@@ -15,7 +15,7 @@ info_group | vbox space=14
   efficiency | stat
     - | img 40x40 = 🚶
     - | soft = #passenger_flow
-    number | text = #efficiencynum
+    number | text
 upgrade_group/efficiency_up | card
   - | img 60x60 = 📣
   - | text grow = #passengers_title

@@ -9,9 +9,9 @@ Scroll View | scroll grow
       task | card
         icon | 84x84 pile
           - | img 84x84 = ⭐
-          levelText | text font=20 color=#7a4a12 = #kx_levelUp_info_1
+          levelText | text font=20 color=#7a4a12
         - | vbox grow space=6
-          infogroup/info1 | text = #kx_levelUp_info_2
+          infogroup/info1 | text
           jindutiaobg | pile
             bar | meter
             Text | text font=20

@@ -8,6 +8,6 @@
 Button_close | close
 info_group | vbox space=22 pad=0,48,0,10 align=center
   infobg | align=center
-    infotext | huge wrap font=40 = #kx_levelUp_info_3
+    infotext | huge wrap font=40
   Button | btn orange 320x96 breathe
     - | text font=36 = #kx_upgrade_btn

@@ -21,7 +21,7 @@ info_group | vbox space=14
       number | text
     efficiency | stat grow
       - | img 40x40 = 🚶
-      number | text = #efficiencynum
+      number | text
 upgrade_group/seat_up | card
   - | img 60x60 = 🗄️
   - | vbox grow

@@ -48,7 +48,7 @@ wheel | 560x560 pile
   - | free 92x92 pile back=#ffffff,#ffe9c8 edge=#ffb347,6 round=46 shadow=5
     - | img 60x60 = ⭐
   - | free=top by=0,22 img 66x66 = 🔻
-cdtime | soft = #spin_cd
+cdtime | soft
 YesBtn | btn 320x88
   - | text font=34 = #spin_start
 ADBtn | btn orange 360x88

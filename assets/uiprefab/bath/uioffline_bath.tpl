@@ -13,5 +13,5 @@ info_group | vbox space=14
 Button | btn 300x84
   - | text font=32 = #task_get
 tipsbg | vbox space=2 align=center
-  offlinetime | soft = #offline_time
-  offlinetimetips | soft = #offline_tips1
+  offlinetime | soft
+  offlinetimetips | soft

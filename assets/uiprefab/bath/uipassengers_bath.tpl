@@ -3,7 +3,7 @@
 info_group | vbox space=20 grow align=center,middle
   - | row space=20
     - | img 130x130 = 📢
-    txt | text grow wrap font=30 = #passengers_tips
+    txt | text grow wrap font=30
   - | row space=20 align=center
     Button | btn blue 230x88
       - | text font=32 = #quickmoney_no

@@ -28,17 +28,17 @@ info_group | vbox space=12
       number | text
     efficiency | stat grow
       - | img 40x40 = ⏱️
-      number | text = #efficiencynum
+      number | text
 upgrade_group | vbox space=12
   price_up | card
     - | img 60x60 = 💰
     - | vbox grow
-      name | text = #upgrade_title
-      txt | soft wrap = #upgrade_tips
+      name | text
+      txt | soft wrap
     lvmax | img off = ✅
     Buttonmax | btn blue vbox 148x76 space=0 align=center,middle
       Text | row align=center
-        Text | small = #upgrade_max
+        Text | small
       content | row space=6 tight
         - | img 28x28 = 🪙
         Text | text
@@ -74,7 +74,7 @@ upgrade_group | vbox space=12
       huang | image 18x18 back=#ffab33 round=9 off
 level_list | button off free veil=#2b1a1080 pile
   bg | 660x free tight vbox space=16 pad=24 align=center,top back=#fffaf0,#fdeccb edge=#ffffff,5 round=34 shadow=18 ink=#6b4226,,26
-    title | text = #upgrade_next
+    title | text
     Scroll View | scroll=x x250
       Viewport/Content | hbox space=12
         iconbg | card vbox 120x x230 align=center,middle
