@@ -145,10 +145,11 @@ std::vector<CashOutCell> CashOutOffers(const Account& account) {
         offer.leftType = row.timestype;
         offer.leftTime = row.timestype == perDay ? row.times_day : row.times;
         if (offer.leftTime > 0)
-            offer.leftTime -= int(std::ranges::count_if(account.cashOuts, [&](const auto& done) {
-                return done.id == offer.id &&
-                       (row.timestype != perDay || done.time / Clock::TicksPerDay == today);
-            }));
+            offer.leftTime -=
+                int(std::ranges::count_if(account.cashOuts, [&, &row = row](const auto& done) {
+                    return done.id == offer.id &&
+                           (row.timestype != perDay || done.time / Clock::TicksPerDay == today);
+                }));
         if (offer.leftTime != 0 || row.timestype == perDay) offers.push_back(offer);
     }
     return offers;

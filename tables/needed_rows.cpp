@@ -81,7 +81,9 @@ void CheckServices() {
         bath_sceneConfig::getInstace().Row(service.scene);
         NeedOne<bath_buildinfoConfig>(
             "bath/bath_buildinfo", "level {0} of service {1}",
-            [&](auto& band) { return band.ID == building && band.lvmax >= service.pricelvmax; },
+            [&, &service = service](auto& band) {
+                return band.ID == building && band.lvmax >= service.pricelvmax;
+            },
             service.pricelvmax, building);
         constexpr int decorations = 4;
         for (int slot = 0; slot < decorations; ++slot)
@@ -107,7 +109,9 @@ void CheckGuide() {
             step.eventType != GuideEvent_Enum::NewStageGuide)
             NeedOne<bath_guideConfig>(
                 "bath/bath_guide", "step {0} of stage {1}",
-                [&](auto& next) { return next.stage == step.stage && next.step == step.step + 1; },
+                [&step = step](auto& next) {
+                    return next.stage == step.stage && next.step == step.step + 1;
+                },
                 step.step + 1, step.stage);
 }
 

@@ -5,6 +5,7 @@
 #include "platform/big_int.h"
 #include "platform/fields.h"
 #include "platform/text.h"
+#include "platform/vector.h"
 
 #include <tuple>
 #include <typeinfo>
@@ -18,6 +19,8 @@ template <class T>
 std::string PayloadText(const T& value) {
     if constexpr (std::is_same_v<T, BigInt>)
         return value.get_str();
+    else if constexpr (std::is_same_v<T, Vector3>)
+        return Format("{0},{1},{2}", value.x, value.y, value.z);
     else if constexpr (std::is_enum_v<T>)
         return std::to_string(int(value));
     else if constexpr (requires { *value; } || std::is_same_v<T, std::shared_ptr<void>>)

@@ -195,6 +195,11 @@ float LevelAt(const std::vector<Patch>& patches, Vector3 point) {
     return 0;
 }
 
+bool GroundPicture::Range::Holds(Place tile, int rim) const {
+    const auto [x, y] = tile;
+    return x >= left - rim && x <= right + rim && y >= top - rim && y <= bottom + rim;
+}
+
 GroundPicture::Range GroundPicture::TilesOnScreen(const SceneView& view) {
     float size = TileSize * view.stretch;
     auto tile = [size](float pixel) { return int(std::floor(pixel / size)); };
@@ -203,11 +208,8 @@ GroundPicture::Range GroundPicture::TilesOnScreen(const SceneView& view) {
 }
 
 bool GroundPicture::Prepare(const SceneView& view, Work& work) {
-    const auto [left, top, right, bottom] = TilesOnScreen(view);
-    auto isWithin = [&](Place tile, int rim) {
-        return tile.first >= left - rim && tile.first <= right + rim && tile.second >= top - rim &&
-               tile.second <= bottom + rim;
-    };
+    const Range seen = TilesOnScreen(view);
+    const auto [left, top, right, bottom] = seen;
     for (int rim : {0, 1})
         for (int y = top - rim; y <= bottom + rim; ++y)
             for (int x = left - rim; x <= right + rim; ++x) {
@@ -216,7 +218,7 @@ bool GroundPicture::Prepare(const SceneView& view, Work& work) {
                 tiles[{x, y}] = DrawTile(view, {x, y});
                 work.HasMadeOne();
             }
-    std::erase_if(tiles, [&](const auto& entry) { return !isWithin(entry.first, 3); });
+    std::erase_if(tiles, [&](const auto& entry) { return !seen.Holds(entry.first, 3); });
     return true;
 }
 
@@ -229,11 +231,10 @@ bool GroundPicture::IsWhole(const SceneView& view) const {
 }
 
 void GroundPicture::Draw(const SceneView& view, Brush& brush) const {
-    const auto [left, top, right, bottom] = TilesOnScreen(view);
+    const Range seen = TilesOnScreen(view);
     for (const auto& [tile, stamp] : tiles) {
-        const auto [x, y] = tile;
-        if (x < left || x > right || y < top || y > bottom) continue;
-        Vector2 place{float(x * TileSize), float(y * TileSize)};
+        if (!seen.Holds(tile)) continue;
+        Vector2 place{float(tile.first * TileSize), float(tile.second * TileSize)};
         brush.Lay(stamp, view.OnScreen(place, TileSize, TileSize));
     }
 }

@@ -37,6 +37,7 @@ private:
     using Place = std::pair<int, int>;
     struct Range {
         int left, top, right, bottom;  // the last ones too
+        bool Holds(Place tile, int rim = 0) const;
     };
 
     static Range TilesOnScreen(const SceneView& view);

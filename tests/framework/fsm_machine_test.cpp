@@ -18,7 +18,7 @@ struct Phase : FSMState {
     void AddAllConvertCond() override {
         for (int target : {1, 2, 3})
             if (target != stateName)
-                AddConvertCond(target, [this, target] {
+                AddConvertCond(target, [target] {
                     story += "ask" + std::to_string(target) + " ";
                     return holds[target];
                 });

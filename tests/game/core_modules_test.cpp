@@ -152,6 +152,11 @@ TEST(CoreMessages, CarryWhatWasSent) {
                  }),
          "10089 VisitorGetRandomLittleZooReply entityID=1 result=True groupID=2 littleZooID=1001 "
          "isCrossGroup=False crossLittleZooIDs=0"},
+        {Arrived(7,
+                 [] {
+                     CrossRoadGameAnimalMoveMessage::Send(7, 3, Vector3{1, 0, -2.5f}, true);
+                 }),
+         "7 CrossRoadGameAnimalMoveMessage location=3 vector=1,0,-2.5 isFinally=True"},
     };
     for (const auto& c : cases) EXPECT_EQ(c.arrived, std::string(c.expected) + "\n");
     EXPECT_EQ(BathService::pool().GetCount(), 1) << "back in its pool";

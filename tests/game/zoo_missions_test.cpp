@@ -52,7 +52,7 @@ TEST_F(ZooMissions, BeginWithTheFirstOfTheScene) {
 }
 
 TEST_F(ZooMissions, CountWhatTheyAskFor) {
-    auto levelUp = [this](int type, int building, int property, int level) {
+    auto levelUp = [](int type, int building, int property, int level) {
         MessageCenter::BuildingLevelup::Send(type, building, property, level, nullptr);
         Drain();
     };

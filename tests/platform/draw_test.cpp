@@ -162,7 +162,8 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
         for (int i = 0; i < frames; ++i) painter.Draw();
         return painter.Picture().pixels;
     };
-    EXPECT_EQ(draw(1), Painter::Capture()->pixels);
+    const std::vector<std::uint32_t> sharp = Painter::Capture()->pixels;
+    EXPECT_EQ(draw(1), sharp);
     Camera::Main()->orthographicSize = 3;
     EXPECT_NE(draw(1), Painter::Capture()->pixels) << "stretched for a while";
     EXPECT_EQ(draw(40), Painter::Capture()->pixels);

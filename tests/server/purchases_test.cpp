@@ -89,7 +89,7 @@ TEST(Purchases, BuyManyLevelsAtOnce) {
     const std::tuple<int, int, int, const char*> cases[] = {
         {1'000'000, 3, 3, "673"}, {674, 3, 3, "673"}, {673, 3, 2, "435"}, {1'000'000, -1, 0, ""}};
     for (const auto& [coins, wanted, bought, cost] : cases) {
-        ServerWithPlayer at([&](Account& account) { account.player->SetCoin(coins); });
+        ServerWithPlayer at([&coins = coins](Account& account) { account.player->SetCoin(coins); });
         const auto reply = at.player.Ask<S2C_UpgradeServiceIncomeFeeLvMax>(
             Levels<C2S_UpgradeServiceIncomeFeeLvMax>(1003, wanted));
         EXPECT_EQ(reply.diffLv, bought) << coins;

@@ -43,8 +43,9 @@ TEST(Rewards, PayTheTimeAwayOnceAndAgainForAVideo) {
         {100'000, 14'400, "40080"},
     };
     for (const auto& [seconds, counted, coins] : cases) {
-        ServerWithPlayer at(
-            [&](Account& account) { account.seen = Noon - seconds * Clock::TicksPerSecond; });
+        ServerWithPlayer at([&seconds = seconds](Account& account) {
+            account.seen = Noon - seconds * Clock::TicksPerSecond;
+        });
         Player& player = at.player;
         const auto plain = player.Ask<S2C_OfflineReward>(Offline(-1));
         EXPECT_EQ(plain.offlineSecond, seconds);

@@ -15,8 +15,7 @@ struct TableCase {
 };
 
 #define TABLE(name, rows) \
-    TableCase(            \
-        #name, [] { return Config::name##Config::getInstace().RowNum; }, rows),
+    TableCase{#name, [] { return Config::name##Config::getInstace().RowNum; }, rows},
 
 const std::vector<TableCase> tables = {ALL_TABLES(TABLE)};
 

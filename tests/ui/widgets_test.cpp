@@ -161,7 +161,8 @@ TEST(WheelRotate, TurnsFourTimesToItsTarget) {
     int calls = 0;
     wheel->GetComponent<WheelRotate>()->SpinTo(270, [&] { ++calls; });
     float turned = 0;
-    for (float before = 30; !calls;) {
+    float before = 30;
+    while (!calls) {
         Scenes::Frame(0.02f);
         const float now = wheel->LocalRotation().EulerAngles().z;
         turned += now > before + 1 ? before + 360 - now : before - now;

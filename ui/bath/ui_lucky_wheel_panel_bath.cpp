@@ -142,7 +142,7 @@ void UILuckyWheelPanel_Bath::OnVideoTurn(const S2C_ADRewardFinish& reply) {
     const bool isCoins = Row(slot).id == Coins;
     const BigInt prize = isCoins ? Prize(slot) : BigInt(0);
     Book(drawn[1], prize, reply.leftDiamond, reply.rewardDiamond);
-    SpinTo(slot, [=, this] {
+    SpinTo(slot, [=] {
         Show(prize, reply.rewardDiamond, reply.leftDiamondTomorrow);
         if (isCoins)
             RewardVideo::TellReward(ADType_Enum::LuckyWheelAD, ADRewardType::Coin, prize.get_str());
@@ -191,7 +191,7 @@ void UILuckyWheelPanel_Bath::OnClickStart() {
             const BigInt coins = isCoins ? prize : BigInt(0);
             const int diamonds = isCoins ? 0 : int(prize.get_si());
             Book(BigInt(reply.leftCoin), coins, reply.leftDiamond, diamonds);
-            SpinTo(reply.rewardIdx, [=, this] {
+            SpinTo(reply.rewardIdx, [=] {
                 Show(coins, diamonds, -1);
                 ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
             });
