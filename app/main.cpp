@@ -22,8 +22,8 @@ int main(int count, char** words) {
         Game::CheckLayout();
         if (options.servePort) return ServeAlone(options);
         return options.headless > 0 ? PlayHeadless(options) : PlayInWindow(options);
-    } catch (const TextStore::InUse& error) {
-        std::cerr << error.what() << "; end it, or name another folder with --data\n";
+    } catch (const TextStore::NotOurs& error) {
+        std::cerr << error.what() << "; name another folder with --data\n";
         return 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";

@@ -9,6 +9,7 @@
 #include "platform/random.h"
 #include "platform/settings.h"
 #include "platform/speaker.h"
+#include "platform/text.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
 #include "ui/crossroad/pages.h"
@@ -16,6 +17,8 @@
 
 #include <cstdlib>
 #include <iostream>
+#include <pwd.h>
+#include <unistd.h>
 
 namespace {
 
@@ -24,7 +27,10 @@ std::string UserFolder() {
     if (const char* folder = std::getenv("XDG_DATA_HOME"); folder && *folder)
         return std::string(folder) + "/bathcentre";
     const char* home = std::getenv("HOME");
-    return std::string(home ? home : ".") + "/.local/share/bathcentre";
+    if (!home || !*home)
+        if (const passwd* user = getpwuid(getuid())) home = user->pw_dir;
+    if (!home || !*home) Fail("you have no home folder; name one for the progress with --data");
+    return std::string(home) + "/.local/share/bathcentre";
 }
 
 std::string Folder(const Options& options) {
@@ -53,7 +59,7 @@ int PlayInWindow(const Options& options) {
         GameMode::Choose(std::make_unique<ZooMode>());
     NativeLayer::friendCode = options.friendCode;
     Window window(options.zoo ? "Zoo" : "Bath Centre");
-    Speaker::Open();
+    if (!Speaker::Open()) std::cerr << "There is no sound device; the game is silent.\n";
     RegisterPages();
     RegisterZooPages();
     RegisterCrossRoadPages();

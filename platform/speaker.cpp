@@ -7,7 +7,9 @@
 #include <atomic>
 #include <chrono>
 #include <cmath>
+#include <fcntl.h>
 #include <thread>
+#include <unistd.h>
 #include <vector>
 
 namespace {
@@ -106,6 +108,25 @@ void Fill(void*, Uint8* bytes, int size) {
     for (int i = 0; i < count; ++i) samples[i] = std::tanh(samples[i]);
 }
 
+// Where no sound device is, libraries explain it at length.
+class Quiet {
+public:
+    Quiet() : errors(dup(STDERR_FILENO)) {
+        const int nowhere = open("/dev/null", O_WRONLY);
+        dup2(nowhere, STDERR_FILENO);
+        close(nowhere);
+    }
+    Quiet(const Quiet&) = delete;
+    Quiet& operator=(const Quiet&) = delete;
+    ~Quiet() {
+        dup2(errors, STDERR_FILENO);
+        close(errors);
+    }
+
+private:
+    const int errors;
+};
+
 // Works on a voice while the device's thread keeps off.
 template <class Call>
 void Change(VoiceID id, const Call& call) {
@@ -126,6 +147,7 @@ bool Speaker::Open() {
     wanted.channels = 2;
     wanted.samples = 512;
     wanted.callback = Fill;
+    const Quiet quiet;
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
         device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
     if (device) SDL_PauseAudioDevice(device, 0);

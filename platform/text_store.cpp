@@ -34,8 +34,8 @@ TextStore::TextStore(const std::string& file) : file(file) {
         Open(":memory:");
         return;
     }
-    if (fs::path folder = fs::path(file).parent_path(); !folder.empty())
-        fs::create_directories(folder);
+    std::error_code ignored;  // without its folder the file cannot be opened
+    fs::create_directories(fs::path(file).parent_path(), ignored);
     try {
         Open(file);
     } catch (const Damaged& error) {
@@ -50,7 +50,8 @@ void TextStore::Open(const std::string& file) {
     int result = sqlite3_open(file.c_str(), &made);
     opened.reset(made);
     if (result != SQLITE_OK) Fail();
-    if (sqlite3_db_readonly(made, "main") == 1) ::Fail("{0} cannot be written", file);
+    if (sqlite3_db_readonly(made, "main") == 1)
+        throw NotOurs(Format("{0} cannot be written", file));
     sqlite3_busy_timeout(made, 1000);
     // Only both together keep others out from the first moment.
     Run("PRAGMA locking_mode = EXCLUSIVE");
@@ -66,7 +67,9 @@ void TextStore::Fail() const {
     switch (sqlite3_errcode(opened.get())) {
         case SQLITE_CORRUPT:
         case SQLITE_NOTADB: throw Damaged(why);
-        case SQLITE_BUSY: throw InUse(Format("another program uses {0}", file));
+        case SQLITE_BUSY: throw NotOurs(Format("another program uses {0}", file));
+        case SQLITE_CANTOPEN:
+        case SQLITE_READONLY: throw NotOurs(Format("{0} cannot be written", file));
         default: throw std::runtime_error(why);
     }
 }

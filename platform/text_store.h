@@ -10,8 +10,8 @@ struct sqlite3;
 // One program at a time holds the file, for each goes by what it has read before.
 class TextStore {
 public:
-    // Another program holds the file.
-    class InUse : public std::runtime_error {
+    // Another program holds the file, or it may not be written.
+    class NotOurs : public std::runtime_error {
     public:
         using std::runtime_error::runtime_error;
     };

@@ -34,6 +34,14 @@ TEST(Tunes, AreAsLoudAsMusicInGames) {
     }
 }
 
+TEST(Speaker, SaysNothingWithoutADevice) {
+    setenv("SDL_AUDIODRIVER", "alsa", 1);
+    setenv("ALSA_CONFIG_PATH", "/dev/null", 1);  // where devices would be named
+    testing::internal::CaptureStderr();
+    EXPECT_FALSE(Speaker::Open());
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
+}
+
 TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     TestFolder folder;
     const std::string file = folder.path / "sound.raw";

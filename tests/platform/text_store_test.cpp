@@ -63,10 +63,18 @@ TEST(TextStore, HasOneHolderAtATime) {
     const fs::path file = folder.path / "texts.db";
     {
         TextStore first(file);
-        EXPECT_THROW(TextStore second(file), TextStore::InUse);
+        EXPECT_THROW(TextStore second(file), TextStore::NotOurs);
         first.Set("a", "1");
     }
     EXPECT_EQ(TextStore(file).Get("a"), "1");
+}
+
+TEST(TextStore, SaysWhereNothingCanBeWritten) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    std::ofstream(file) << "";
+    for (const fs::path& path : {folder.path, file / "texts.db", file / "folder" / "texts.db"})
+        EXPECT_THROW(TextStore store(path), TextStore::NotOurs) << path;
 }
 
 // Another program writes to it just now: what it holds is sound.
