@@ -1,5 +1,9 @@
 # What ./play and ./test share: installs the packages that are missing and builds the program.
 
+packages="g++ cmake ninja-build pkg-config nlohmann-json3-dev libgmp-dev libsqlite3-dev libssl-dev
+    libcurl4-openssl-dev libcpp-httplib-dev libqrencode-dev libsdl2-dev libsdl2-ttf-dev
+    libsdl2-image-dev fonts-noto-color-emoji fonts-wqy-microhei"
+
 say() { printf '%s\n' "$*" >&2; }
 
 fail() {
@@ -7,44 +11,57 @@ fail() {
     exit 1
 }
 
-# Installs the Debian packages among its arguments that are not there yet.
-need_packages() {
-    local missing
-    missing=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null |
-        awk '$1 == "installed" { print $2 }' | sort | comm -13 - <(printf '%s\n' "$@" | sort))
-    [ -z "$missing" ] && return
+# Installs those of the Debian packages that are not there yet, where this can be done. `missing` keeps
+# the others: they may have come in another way, so only a build that fails names them.
+install_packages() {
+    missing=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $packages 2>/dev/null |
+        awk '$1 == "installed" { print $2 }' | sort | comm -13 - <(printf '%s\n' $packages | sort))
     missing=$(echo $missing)
-    say "Installing what is missing: $missing"
+    if [ -z "$missing" ] || ! command -v apt-get >/dev/null; then return; fi
     local root=()
     if [ "$(id -u)" != 0 ]; then
-        command -v sudo >/dev/null || fail "You have no right to install packages and there is no sudo. As root, run:" \
-            "  apt-get install $missing"
+        command -v sudo >/dev/null || return 0
         root=(sudo)
     fi
+    say "Installing what is missing: $missing"
     export DEBIAN_FRONTEND=noninteractive
     local log
     log=$(mktemp)
-    if ! { "${root[@]}" apt-get update && "${root[@]}" apt-get install -y $missing; } >"$log" 2>&1 </dev/null; then
-        tail -n 5 "$log" >&2
-        fail "The packages could not be installed (is there a network?). The whole story is in $log."
+    if { "${root[@]}" apt-get update && "${root[@]}" apt-get install -y $missing; } >"$log" 2>&1 </dev/null; then
+        missing=
+        rm -f "$log"
+    else
+        say "They could not be installed (is there a network?); the whole story is in $log."
     fi
-    rm -f "$log"
 }
 
 # build FOLDER "CMAKE OPTIONS" TARGET...
 build() {
     local folder=$1 options=$2
     shift 2
+    if ! mkdir -p "$folder" 2>/dev/null || [ ! -w "$folder" ]; then
+        [ -x "$folder/$1" ] && return  # somebody else built it
+        fail "You may not write in $PWD, and nothing is built there. Take a copy of your own."
+    fi
+    install_packages
+
+    # A build knows its sources by their full path, so one that was moved or copied begins anew.
+    local sources
+    sources=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null || true)
+    [ -z "$sources" ] || [ "$sources" -ef . ] || rm -rf "$folder"
     mkdir -p "$folder"
+
+    # A compiler takes up to half a gigabyte. With enough of them ninja chooses how many run.
+    local room limit=
+    room=$(awk '/^MemAvailable/ { print int($2 / 500000) }' /proc/meminfo)
+    [ "$room" -gt "$(nproc)" ] || limit="-j $((room > 0 ? room : 1))"
+
     [ -f "$folder/build.ninja" ] || say "Building; the first time takes a few minutes."
     if { [ -f "$folder/build.ninja" ] || cmake -G Ninja -B "$folder" $options; } >"$folder/build.log" 2>&1 &&
-        ninja -C "$folder" "$@" >>"$folder/build.log" 2>&1; then
+        ninja -C "$folder" $limit "$@" >>"$folder/build.log" 2>&1; then
         return
     fi
+    [ -z "$missing" ] || fail "Packages are missing. As root, run: apt-get install $missing"
     grep -E 'error|Error|FAILED' "$folder/build.log" | head -n 20 >&2
     fail "The build failed; the whole story is in $folder/build.log."
 }
-
-packages="g++ cmake ninja-build pkg-config nlohmann-json3-dev libgmp-dev libsqlite3-dev libssl-dev
-    libcurl4-openssl-dev libcpp-httplib-dev libqrencode-dev libsdl2-dev libsdl2-ttf-dev
-    libsdl2-image-dev fonts-noto-color-emoji fonts-wqy-microhei"
