@@ -248,3 +248,6 @@ TEST(Window, BringsTheMouseToTheGame) {
 }
 
 }
+
+// Where a display is but no session bus, a kilobyte stays with the library that looked for one.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libdbus"; }
