@@ -1,12 +1,12 @@
 #include "framework/fsm_machine.h"
 
-#include "framework/const.h"
 #include "platform/text.h"
 
 namespace Tessel {
 
 void FSMState::Enter(int preStateName) {
     this->preStateName = preStateName;
+    successor = Const::Invalid_Int;
     AddAllConvertCond();
 }
 
@@ -24,8 +24,8 @@ void FSMState::AddConvertCond(int stateName, Condition callback) {
     convertConds.emplace_back(stateName, std::move(callback));
 }
 
-int FSMState::ChangeState() {
-    int result = Const::Invalid_Int;
+int FSMState::ChangeState() const {
+    int result = successor;
     for (const auto& [target, condition] : convertConds)
         if (condition()) result = target;
     return result;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/const.h"
 #include "framework/message_receiver.h"
 #include "framework/tick_base.h"
 #include "platform/ordered_map.h"
@@ -12,30 +13,35 @@ namespace Tessel {
 
 class FSMMachine;
 
-// One phase of a state machine. On entry it registers when it gives way to which other state; the
-// machine ticks it, so its own running flag means nothing. Overrides of Enter call this one first,
-// overrides of Leave last.
+// One phase of a state machine, which ends by naming its successor. The machine ticks it, so its
+// own running flag means nothing. Overrides of Enter call this one first, overrides of Leave last.
 class FSMState : public TickBase, public MessageReceiver {
 public:
     using Condition = std::function<bool()>;
 
     FSMState(int stateName, FSMMachine* fsmCtr) : stateName(stateName), fsmCtr(fsmCtr) {}
 
-    virtual void AddAllConvertCond() = 0;
     virtual void Enter(int preStateName);
     virtual void Leave();
     virtual void Release();
 
-    // One condition for each target state.
+    // The machine changes to that state after its next tick.
+    void GoOnTo(int stateName) { successor = stateName; }
+
+    // A state that must look for its end itself registers conditions on entry, one for each target.
+    virtual void AddAllConvertCond() {}
     void AddConvertCond(int stateName, Condition callback);
-    // The target of the last condition that holds, or -1. All of them are asked.
-    int ChangeState();
+
+    // The target of the last condition that holds, else the successor, or -1. All are asked.
+    int ChangeState() const;
+    bool IsOver() const { return ChangeState() != Const::Invalid_Int; }
 
     const int stateName;
     int preStateName = 0;
     FSMMachine* fsmCtr;
 
 private:
+    int successor = Const::Invalid_Int;
     std::vector<std::pair<int, Condition>> convertConds;
 };
 

@@ -17,9 +17,9 @@ namespace Game {
 //     CheckOutWaitQueue   > CheckOut
 //     CheckOut            > LeaveBathCenter; only who comes this way has paid
 //
-// A state that is done sets a flag (isTo…); its AddAllConvertCond says which state follows each
-// flag, and the bather changes at its next tick. States ask BathCommandCenterModule for places and
-// hear its answers in OnReply. They stand in states_arrival, states_service and states_check_out.
+// A state that is done calls GoOnTo, and the bather changes at its next tick. States ask
+// BathCommandCenterModule for places and hear its answers in OnReply. They stand in states_arrival,
+// states_service and states_check_out.
 struct BatherState {
     enum ID : int {
         Walk = 1,

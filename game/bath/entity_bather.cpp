@@ -57,7 +57,7 @@ void EntityBather::Tick(int deltaTimeMS) {
 
 int EntityBather::RestMS() {
     StateBather& state = *fsmMachine->CurrentState();
-    if (state.ChangeState() != Tessel::Const::Invalid_Int) return 0;  // it is over already
+    if (state.IsOver()) return 0;
     return std::min(state.RestMS(), followPath->RestMS());
 }
 

@@ -27,8 +27,8 @@ public:
 // A phase of a visit. Each bather has one object of every state, which serves all its visits, so
 // Enter starts afresh.
 //
-// What a bather is told reaches only the state it is in. These calls set flags, start walks and
-// send messages; the change of state follows at the bather's next tick.
+// What a bather is told reaches only the state it is in. These calls start walks, send messages and
+// name the next state, which follows at the bather's next tick.
 class StateBather : public Tessel::FSMState {
 public:
     StateBather(int stateName, FSMBather* fsm) : FSMState(stateName, fsm), fsm(fsm) {}

@@ -44,9 +44,8 @@ const ModelQueue* QueueOf(const EntityBather& bather) {
 }
 
 bool IsBathing(const EntityBather& bather) {
-    StateBather& state = StateOf(bather);
-    return state.stateName == BatherState::InBathPool &&
-           !static_cast<StateBatherInBathPool&>(state).isToServiceHold;
+    const StateBather& state = StateOf(bather);
+    return state.stateName == BatherState::InBathPool && !state.IsOver();
 }
 
 // The service that expects a bather, or 0: it has promised a place, and the bather is on its way.

@@ -24,12 +24,11 @@ protected:
     void StartWaiting(int place);
     void WalkToPlace();
     bool CouldStep() const;
-    bool CouldAsk() const { return isArriveFirstPos && !IsAdmitted() && !Queue().IsServiceFull(); }
+    bool CouldAsk() const { return isArriveFirstPos && !IsOver() && !Queue().IsServiceFull(); }
 
     virtual const GlobalData::ModelQueue& Queue() const = 0;
     virtual Vector3 QueuePlace(int place) const = 0;
     virtual void OnReachedPlace(bool isFirstTime) = 0;
-    virtual bool IsAdmitted() const = 0;
     virtual void Ask() = 0;
 };
 

@@ -21,13 +21,8 @@ static const LittleZooBuildinPos& ChangingRoom() {
     return SceneBuildinPosManager::GetInstance()->Places(ChangeClothRight);
 }
 
-void StateBatherEnterBathCenter::AddAllConvertCond() {
-    AddConvertCond(BatherState::BathHouseHold, [this] { return isToBathHouseHold; });
-}
-
 void StateBatherEnterBathCenter::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToBathHouseHold = false;
     bather().stayBuildingID = Gate;
     bather().idxBathPool = Const::Invalid_Int;
     bather().PlayActionAnim(GameConst::anim_walk);
@@ -41,19 +36,12 @@ void StateBatherEnterBathCenter::Enter(int preStateName) {
 void StateBatherEnterBathCenter::OnArrived() {
     bather().stayBuildingID = ChangeClothRight;
     bather().spEnterPathName.clear();
-    isToBathHouseHold = true;
+    GoOnTo(BatherState::BathHouseHold);
     TellGuide(Guide().isSendArriveBathHouse, ChangeClothRight);
-}
-
-void StateBatherBathHouseHold::AddAllConvertCond() {
-    AddConvertCond(BatherState::InBathHouse, [this] { return isToInBathHouse; });
-    AddConvertCond(BatherState::BathHouseWaitQueue, [this] { return isToWaitQueue; });
-    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
 }
 
 void StateBatherBathHouseHold::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToInBathHouse = isToWaitQueue = isToLeaveBathCenter = false;
     bather().typeQueue = TypeQueue::NA;
     bather().bathHouseWaitIdx = Const::Invalid_Int;
     Send(GameMessageDefine::BatherApplyBathHouseHold, Const::Invalid_Int, TypeQueue::NA,
@@ -63,7 +51,7 @@ void StateBatherBathHouseHold::Enter(int preStateName) {
 void StateBatherBathHouseHold::OnReply(const BathService& reply) {
     if (reply.messageID == GameMessageDefine::BatherApplyBathHouseHoldReply) {
         if (reply.typeQueue == TypeQueue::NA)
-            isToLeaveBathCenter = true;
+            GoOnTo(BatherState::LeaveBathCenter);
         else
             Send(GameMessageDefine::BatherApplyBathHouse, Const::Invalid_Int, TypeQueue::Hide,
                  Const::Invalid_Int);
@@ -72,19 +60,14 @@ void StateBatherBathHouseHold::OnReply(const BathService& reply) {
         bather().typeQueue = reply.typeQueue;
         if (reply.typeQueue == TypeQueue::Wait) {
             bather().bathHouseWaitIdx = reply.idx;
-            isToWaitQueue = true;
+            GoOnTo(BatherState::BathHouseWaitQueue);
         }
-        if (reply.typeQueue == TypeQueue::Service) isToInBathHouse = true;
+        if (reply.typeQueue == TypeQueue::Service) GoOnTo(BatherState::InBathHouse);
     }
-}
-
-void StateBatherBathHouseWaitQueue::AddAllConvertCond() {
-    AddConvertCond(BatherState::InBathHouse, [this] { return isToInBathHouse; });
 }
 
 void StateBatherBathHouseWaitQueue::Enter(int preStateName) {
     StateBatherWaiting::Enter(preStateName);
-    isToInBathHouse = false;
     StartWaiting(bather().bathHouseWaitIdx);
 }
 
@@ -107,20 +90,15 @@ void StateBatherBathHouseWaitQueue::Ask() {
 void StateBatherBathHouseWaitQueue::OnReply(const BathService& reply) {
     if (reply.messageID != GameMessageDefine::BatherWaitOnTopApplyBathHouseReply) return;
     if (reply.entityID == bather().entityID)
-        isToInBathHouse = true;
+        GoOnTo(BatherState::InBathHouse);
     else if (bather().typeQueue == TypeQueue::Wait)
         ++forwardOne;
-}
-
-void StateBatherInBathHouse::AddAllConvertCond() {
-    AddConvertCond(BatherState::InBathPool, [this] { return isToInBathPool; });
-    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
 }
 
 void StateBatherInBathHouse::Enter(int preStateName) {
     StateBather::Enter(preStateName);
     bather().isRevFinshedBathPoolInBathHouse = false;
-    isToInBathPool = isToLeaveBathCenter = isDoChangeCloth = false;
+    isDoChangeCloth = false;
     BatherHelper::GoTo(bather(), ChangingRoom().visitPosList.at(0));
 }
 
@@ -142,7 +120,7 @@ void StateBatherInBathHouse::OnArrived() {
     bather().Bathe(bather().idxBathPool);
     Send(GameMessageDefine::BatherApplyBathPool, Const::Invalid_Int, TypeQueue::NA,
          bather().idxBathPool);
-    isToInBathPool = true;
+    GoOnTo(BatherState::InBathPool);
 }
 
 void StateBatherInBathHouse::OnReply(const BathService& reply) {
@@ -152,7 +130,7 @@ void StateBatherInBathHouse::OnReply(const BathService& reply) {
         Send(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA,
              Const::Invalid_Int);
         bather().bathHouseWaitIdx = Const::Invalid_Int;
-        isToLeaveBathCenter = true;
+        GoOnTo(BatherState::LeaveBathCenter);
         return;
     }
     bather().PlayActionAnim(GameConst::anim_idle);

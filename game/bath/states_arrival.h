@@ -11,11 +11,8 @@ class StateBatherEnterBathCenter : public StateBather {
 public:
     static constexpr int ID = BatherState::EnterBathCenter;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
-
-    bool isToBathHouseHold = false;
 };
 
 // Asks for a locker. Without one it goes home at once.
@@ -23,13 +20,8 @@ class StateBatherBathHouseHold : public StateBather {
 public:
     static constexpr int ID = BatherState::BathHouseHold;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnReply(const MessageCenter::BathService& reply) override;
-
-    bool isToInBathHouse = false;
-    bool isToWaitQueue = false;
-    bool isToLeaveBathCenter = false;
 };
 
 // Queues before the changing room.
@@ -37,17 +29,13 @@ class StateBatherBathHouseWaitQueue : public StateBatherWaiting {
 public:
     static constexpr int ID = BatherState::BathHouseWaitQueue;
     using StateBatherWaiting::StateBatherWaiting;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnReply(const MessageCenter::BathService& reply) override;
-
-    bool isToInBathHouse = false;
 
 protected:
     const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
-    bool IsAdmitted() const override { return isToInBathHouse; }
     void Ask() override;
 };
 
@@ -56,7 +44,6 @@ class StateBatherInBathHouse : public StateBather {
 public:
     static constexpr int ID = BatherState::InBathHouse;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -65,8 +52,6 @@ public:
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnBatherFinishInBathPool() override;
 
-    bool isToInBathPool = false;
-    bool isToLeaveBathCenter = false;
     Alarm waitCD;                  // until it has changed
     bool isDoChangeCloth = false;  // it has, and is on its way to the pool
     Ref<SceneObject> eff;          // fog around it
@@ -80,7 +65,6 @@ class StateBatherLeaveBathCenter : public StateBather {
 public:
     static constexpr int ID = BatherState::LeaveBathCenter;
     using StateBather::StateBather;
-    void AddAllConvertCond() override {}  // it ends with the visit
     void Enter(int preStateName) override;
     void OnArrived() override;
 };

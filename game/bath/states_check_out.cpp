@@ -26,14 +26,8 @@ static const LittleZooBuildinPos& Counters() {
     return SceneBuildinPosManager::GetInstance()->Places(CheckOutCounter);
 }
 
-void StateBatherChangeCloth::AddAllConvertCond() {
-    AddConvertCond(BatherState::CheckOutHold, [this] { return isCDFinish && isArrived; });
-    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
-}
-
 void StateBatherChangeCloth::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isCDFinish = isArrived = isToLeaveBathCenter = false;
     bather().PlayActionAnim(GameConst::anim_idle);
     eff = bather().ShowEffect(GameConst::eff_fog);
     waitCD.Set(Tessel::Math_F::FloatToInt1000(GameConst::changeClothCD));
@@ -50,14 +44,13 @@ void StateBatherChangeCloth::Tick(int) {
 }
 
 void StateBatherChangeCloth::CDFinishCallback() {
-    isCDFinish = true;
     SwitchObject(eff, false);
     bather().ChangeCloth(&Config::changeclothCell::normal);
     bather().PlayActionAnim(GameConst::anim_walk);
     if (bather().holdBuildingList.empty()) {
         Send(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA,
              Const::Invalid_Int);
-        isToLeaveBathCenter = true;
+        GoOnTo(BatherState::LeaveBathCenter);
         return;
     }
     BatherHelper::GoBetween(bather(), ChangeClothLeft, CheckOutCounter, false);
@@ -65,18 +58,12 @@ void StateBatherChangeCloth::CDFinishCallback() {
 }
 
 void StateBatherChangeCloth::OnArrived() {
-    isArrived = true;
     bather().stayBuildingID = CheckOutCounter;
-}
-
-void StateBatherCheckOutHold::AddAllConvertCond() {
-    AddConvertCond(BatherState::CheckOut, [this] { return isToCheckOut; });
-    AddConvertCond(BatherState::CheckOutWaitQueue, [this] { return isToWaitQueue; });
+    GoOnTo(BatherState::CheckOutHold);
 }
 
 void StateBatherCheckOutHold::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToCheckOut = isToWaitQueue = false;
     bather().typeQueue = TypeQueue::NA;
     bather().checkOutIdx = bather().checkOutWaitIdx = Const::Invalid_Int;
     Tessel::MessageInt::Send(GameMessageDefine::BatherApplyCheckOutHold, bather().entityID);
@@ -89,10 +76,10 @@ void StateBatherCheckOutHold::OnReply(const BathService& reply) {
     }
     if (reply.messageID == GameMessageDefine::BatherApplyCheckOutReply) {
         bather().typeQueue = reply.typeQueue;
-        if (reply.typeQueue == TypeQueue::Service) isToCheckOut = true;
+        if (reply.typeQueue == TypeQueue::Service) GoOnTo(BatherState::CheckOut);
         if (reply.typeQueue == TypeQueue::Wait || reply.typeQueue == TypeQueue::Hide) {
             bather().checkOutWaitIdx = reply.idx;
-            isToWaitQueue = true;
+            GoOnTo(BatherState::CheckOutWaitQueue);
         }
     }
 }
@@ -102,13 +89,8 @@ void StateBatherCheckOutHold::OnArrived() {
          Const::Invalid_Int);
 }
 
-void StateBatherCheckOutWaitQueue::AddAllConvertCond() {
-    AddConvertCond(BatherState::CheckOut, [this] { return isToCheckOut; });
-}
-
 void StateBatherCheckOutWaitQueue::Enter(int preStateName) {
     StateBatherWaiting::Enter(preStateName);
-    isToCheckOut = false;
     StartWaiting(bather().checkOutWaitIdx);
 }
 
@@ -140,7 +122,7 @@ void StateBatherCheckOutWaitQueue::OnReply(const BathService& reply) {
     if (reply.messageID == GameMessageDefine::BatherHideArrivedToWait) ShowInQueue(reply.idx);
     if (reply.messageID != GameMessageDefine::BatherWaitOnTopApplyCheckOutReply) return;
     if (isForThis) {
-        isToCheckOut = true;
+        GoOnTo(BatherState::CheckOut);
     } else if (bather().typeQueue == TypeQueue::Wait) {
         ++forwardOne;
         PlayExp();
@@ -171,13 +153,8 @@ void StateBatherCheckOutWaitQueue::PlayExp() {
             {bather().checkOutIdx, ResType::BatherExp_Sad, bather().GetTrans()});
 }
 
-void StateBatherCheckOut::AddAllConvertCond() {
-    AddConvertCond(BatherState::LeaveBathCenter, [this] { return isToLeaveBathCenter; });
-}
-
 void StateBatherCheckOut::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToLeaveBathCenter = false;
     std::size_t counter = std::size_t(bather().checkOutIdx);
     BatherHelper::GoTo(bather(), Counters().visitPosList.at(counter));
     waitCD.Prepare(Hub().modelCheckOutS->GetModel(bather().checkOutIdx)->serviceCD);
@@ -207,7 +184,7 @@ void StateBatherCheckOut::OnReply(const BathService& reply) {
     Send(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA,
          Const::Invalid_Int);
     bather().bathHouseWaitIdx = Const::Invalid_Int;
-    isToLeaveBathCenter = true;
+    GoOnTo(BatherState::LeaveBathCenter);
     if (std::exchange(Guide().isFinishTrace, true)) return;
     if (auto* trace = EasyCameraTrace::GetInstance()) trace->FinishTrace();
     TellGuide(Guide().isSendFinishCheckOut, bather().stayBuildingID * 1000);

@@ -12,7 +12,6 @@ class StateBatherChangeCloth : public StateBather {
 public:
     static constexpr int ID = BatherState::ChangeCloth;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -21,9 +20,6 @@ public:
 
     Ref<SceneObject> eff;  // fog around it
     Alarm waitCD;
-    bool isCDFinish = false;
-    bool isArrived = false;
-    bool isToLeaveBathCenter = false;
 
 private:
     void CDFinishCallback();
@@ -34,13 +30,9 @@ class StateBatherCheckOutHold : public StateBather {
 public:
     static constexpr int ID = BatherState::CheckOutHold;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnReply(const MessageCenter::BathService& reply) override;
-
-    bool isToCheckOut = false;
-    bool isToWaitQueue = false;
 };
 
 // Queues before a counter. Who finds the queue full waits out of sight at its end until there is a
@@ -49,18 +41,15 @@ class StateBatherCheckOutWaitQueue : public StateBatherWaiting {
 public:
     static constexpr int ID = BatherState::CheckOutWaitQueue;
     using StateBatherWaiting::StateBatherWaiting;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnReply(const MessageCenter::BathService& reply) override;
 
-    bool isToCheckOut = false;
     std::vector<int> intList;
 
 protected:
     const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
-    bool IsAdmitted() const override { return isToCheckOut; }
     void Ask() override;
 
 private:
@@ -74,7 +63,6 @@ class StateBatherCheckOut : public StateBather {
 public:
     static constexpr int ID = BatherState::CheckOut;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -83,7 +71,6 @@ public:
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnAddSpeedBuff() override { waitCD.isTriggerCDSpeedBuff = true; }
 
-    bool isToLeaveBathCenter = false;
     ServiceCountdown waitCD;
 
 private:

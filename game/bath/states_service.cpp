@@ -25,13 +25,8 @@ static const LittleZooBuildinPos& Places(int building) {
     return SceneBuildinPosManager::GetInstance()->Places(building);
 }
 
-void StateBatherInBathPool::AddAllConvertCond() {
-    AddConvertCond(BatherState::ServiceHold, [this] { return isToServiceHold; });
-}
-
 void StateBatherInBathPool::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToServiceHold = false;
     TellGuide(Guide().isSendArriveBathPool, bather().stayBuildingID);
     if (std::exchange(bather().isRevFinshedBathPoolInBathHouse, false)) OnBatherFinishInBathPool();
 }
@@ -39,22 +34,16 @@ void StateBatherInBathPool::Enter(int preStateName) {
 void StateBatherInBathPool::OnBatherFinishInBathPool() {
     bather().position(BatherHelper::PathBetween(BathPool, ShowerRoom)->front());
     bather().PlayActionAnim(GameConst::anim_walk);
-    isToServiceHold = true;
+    GoOnTo(BatherState::ServiceHold);
     Trace(Guide().isTraceInServiceHold, 3);
     if (std::exchange(Guide().isSendLevelBathPool, true)) return;
     Log::Error("Send NewStageGuide");
     Tessel::MessageInt::Send(GameMessageDefine::NewStageGuide, 2);
 }
 
-void StateBatherServiceHold::AddAllConvertCond() {
-    AddConvertCond(BatherState::InService, [this] { return isToInService; });
-    AddConvertCond(BatherState::ServiceWaitQueue, [this] { return isToWaitQueue; });
-    AddConvertCond(BatherState::ChangeCloth, [this] { return isToChangeCloth; });
-}
-
 void StateBatherServiceHold::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToInService = isToWaitQueue = isToChangeCloth = isGotoChangeClothLeft = false;
+    isGotoChangeClothLeft = false;
     bather().typeQueue = TypeQueue::NA;
     bather().serviceWaitIdx = Const::Invalid_Int;
     BathEntityAndIntList::Send(GameMessageDefine::BatherApplyServiceHold, bather().entityID,
@@ -78,11 +67,11 @@ void StateBatherServiceHold::OnReply(const BathService& reply) {
         bather().typeQueue = reply.typeQueue;
         if (reply.typeQueue == TypeQueue::Wait) {
             bather().serviceWaitIdx = reply.idx;
-            isToWaitQueue = true;
+            GoOnTo(BatherState::ServiceWaitQueue);
         }
         if (reply.typeQueue == TypeQueue::Service) {
             bather().serviceIdx = reply.idx;
-            isToInService = true;
+            GoOnTo(BatherState::InService);
         }
     }
 }
@@ -90,7 +79,7 @@ void StateBatherServiceHold::OnReply(const BathService& reply) {
 void StateBatherServiceHold::OnArrived() {
     if (isGotoChangeClothLeft) {
         bather().stayBuildingID = ChangeClothLeft;
-        isToChangeCloth = true;
+        GoOnTo(BatherState::ChangeCloth);
         return;
     }
     bather().stayBuildingID = holdBuildingID;
@@ -98,13 +87,8 @@ void StateBatherServiceHold::OnArrived() {
          Const::Invalid_Int);
 }
 
-void StateBatherSerivceWaitQueue::AddAllConvertCond() {
-    AddConvertCond(BatherState::InService, [this] { return isToInService; });
-}
-
 void StateBatherSerivceWaitQueue::Enter(int preStateName) {
     StateBatherWaiting::Enter(preStateName);
-    isToInService = false;
     StartWaiting(bather().serviceWaitIdx);
 }
 
@@ -137,17 +121,13 @@ void StateBatherSerivceWaitQueue::OnReply(const BathService& reply) {
         ++forwardOne;
         return;
     }
-    isToInService = true;
+    GoOnTo(BatherState::InService);
     bather().serviceIdx = reply.idx;
-}
-
-void StateBatherInService::AddAllConvertCond() {
-    AddConvertCond(BatherState::ServiceHold, [this] { return isToHold; });
 }
 
 void StateBatherInService::Enter(int preStateName) {
     StateBather::Enter(preStateName);
-    isToHold = isDoService = false;
+    isDoService = false;
     int building = bather().stayBuildingID;
     bather().PlayActionAnim(GameConst::anim_walk);
     BatherHelper::GoIn(bather(), building, bather().serviceIdx);
@@ -172,7 +152,7 @@ void StateBatherInService::Tick(int) {
 
 void StateBatherInService::OnArrived() {
     if (isDoService) {
-        isToHold = true;
+        GoOnTo(BatherState::ServiceHold);
         return;
     }
     TellGuide(Guide().isSendArriveService, bather().stayBuildingID);

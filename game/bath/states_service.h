@@ -15,11 +15,8 @@ class StateBatherInBathPool : public StateBather {
 public:
     static constexpr int ID = BatherState::InBathPool;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnBatherFinishInBathPool() override;
-
-    bool isToServiceHold = false;
 };
 
 // Asks for the least busy service that it has not taken and goes there. When there is none it goes
@@ -28,14 +25,10 @@ class StateBatherServiceHold : public StateBather {
 public:
     static constexpr int ID = BatherState::ServiceHold;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnReply(const MessageCenter::BathService& reply) override;
 
-    bool isToInService = false;
-    bool isToWaitQueue = false;
-    bool isToChangeCloth = false;
     bool isGotoChangeClothLeft = false;
     int holdBuildingID = Tessel::Const::Invalid_Int;  // the service that expects it
 };
@@ -45,17 +38,13 @@ class StateBatherSerivceWaitQueue : public StateBatherWaiting {
 public:
     static constexpr int ID = BatherState::ServiceWaitQueue;
     using StateBatherWaiting::StateBatherWaiting;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnReply(const MessageCenter::BathService& reply) override;
-
-    bool isToInService = false;
 
 protected:
     const GlobalData::ModelQueue& Queue() const override;
     Vector3 QueuePlace(int place) const override;
     void OnReachedPlace(bool isFirstTime) override;
-    bool IsAdmitted() const override { return isToInService; }
     void Ask() override;
 };
 
@@ -64,7 +53,6 @@ class StateBatherInService : public StateBather {
 public:
     static constexpr int ID = BatherState::InService;
     using StateBather::StateBather;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -75,7 +63,6 @@ public:
     void OnReply(const MessageCenter::BathService& reply) override;
     void OnAddSpeedBuff() override { serviceCD.isTriggerCDSpeedBuff = true; }
 
-    bool isToHold = false;
     ServiceCountdown serviceCD;
     Alarm nakedCD;
     Alarm swimCD;

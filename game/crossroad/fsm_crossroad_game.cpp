@@ -39,14 +39,8 @@ float FSMCrossRoadGame::GetSize_Z(Ref<SceneObject> object) {
     return object->GetComponent<BoxCollider>()->size.z;
 }
 
-void StateLoadOrgScene::AddAllConvertCond() {
-    AddConvertCond(int(CrossRoadGameState::LoadSceneObject),
-                   [this] { return isToStateLoadSceneObject; });
-}
-
 void StateLoadOrgScene::Enter(int preStateName) {
     FSMState::Enter(preStateName);
-    isToStateLoadSceneObject = false;
     SceneMgr::Inst().LoadSceneAsync(
         Config::globalConfig::getInstace().CrossRoadScene, [this] { FinishedCallback(); }, nullptr);
 }
@@ -60,7 +54,7 @@ void StateLoadOrgScene::FinishedCallback() {
     Stage().standardAnimalBoxSize =
         SceneObject::Find("StandardAnimalBox")->GetComponent<BoxCollider>()->size;
     GetScreenConnerLine();
-    isToStateLoadSceneObject = true;
+    GoOnTo(int(CrossRoadGameState::LoadSceneObject));
 }
 
 void StateLoadOrgScene::GetScreenConnerLine() {

@@ -33,7 +33,6 @@ class StateLoadOrgScene : public Tessel::FSMState {
 public:
     explicit StateLoadOrgScene(Tessel::FSMMachine* fsmCtr)
         : FSMState(int(CrossRoadGameState::LoadOrgScene), fsmCtr) {}
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Tick(int) override {}
 
@@ -42,15 +41,12 @@ public:
 private:
     void FinishedCallback();
     void GetScreenConnerLine();
-
-    bool isToStateLoadSceneObject = false;
 };
 
 class StateLoadSceneObject : public Tessel::FSMState {
 public:
     explicit StateLoadSceneObject(Tessel::FSMMachine* fsmCtr)
         : FSMState(int(CrossRoadGameState::LoadSceneObject), fsmCtr) {}
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int) override {}
@@ -64,7 +60,6 @@ private:
     void GetEndEffect();
     void GetEndAnimalePos();
 
-    bool isToStateLoadAnimal = false;
     float preHalfWidth = 0;  // half the depth of the road before
     float preOffset = 0;     // by how much the roads so far are deeper than none
     Vector3 lastRoadPos;
@@ -76,7 +71,6 @@ class StateLoadAnimal : public Tessel::FSMState {
 public:
     explicit StateLoadAnimal(Tessel::FSMMachine* fsmCtr)
         : FSMState(int(CrossRoadGameState::LoadAnimal), fsmCtr) {}
-    void AddAllConvertCond() override {}
     void Enter(int preStateName) override;
     void Tick(int) override {}
 

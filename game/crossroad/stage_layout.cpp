@@ -27,17 +27,12 @@ static Ref<SceneObject> Copy(const std::string& path) {
     return Tessel::MiniGame::ResourceManager::GetInstance()->LoadGameObject(path);
 }
 
-void StateLoadSceneObject::AddAllConvertCond() {
-    AddConvertCond(int(CrossRoadGameState::LoadAnimal), [this] { return isToStateLoadAnimal; });
-}
-
 void StateLoadSceneObject::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     preHalfWidth = preOffset = 0;
     lastRoadPos = {};
-    isToStateLoadAnimal = false;
     Load();
-    isToStateLoadAnimal = true;
+    GoOnTo(int(CrossRoadGameState::LoadAnimal));
 }
 
 void StateLoadSceneObject::Leave() {

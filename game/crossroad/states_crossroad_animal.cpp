@@ -21,15 +21,6 @@ static void PlaySound(const std::string& name) {
     Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/" + name);
 }
 
-void StateCrossRoadAnimalCrossRoad::AddAllConvertCond() {
-    AddConvertCond(FSMCrossRoadAnimal::RunToEndPoint, [this] { return isToStateRunToEndPoint; });
-}
-
-void StateCrossRoadAnimalCrossRoad::Enter(int preStateName) {
-    FSMState::Enter(preStateName);
-    isToStateRunToEndPoint = false;
-}
-
 void StateCrossRoadAnimalCrossRoad::Tick(int deltaTimeMS) {
     Tick_Move(deltaTimeMS);
     Tick_RotateBack(deltaTimeMS);
@@ -59,7 +50,8 @@ void StateCrossRoadAnimalCrossRoad::Tick_Move(int ms) {
             animal.PlayWalk();
             animal.isMoving = false;
             animal.position(animal.lastRoadPos());
-            animal.arrivedLastPos = isToStateRunToEndPoint = true;
+            animal.arrivedLastPos = true;
+            GoOnTo(FSMCrossRoadAnimal::RunToEndPoint);
             return;
         }
     } else if (!animal.isArrivedNextRoadPos && animal.IsPassed(animal.nextRoadPos())) {

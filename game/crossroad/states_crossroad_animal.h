@@ -8,7 +8,6 @@ namespace CrossRoadGame {
 class StateCrossRoadAnimalIdle : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override {}
     void Tick(int) override {}
 };
 
@@ -16,8 +15,6 @@ public:
 class StateCrossRoadAnimalCrossRoad : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override;
-    void Enter(int preStateName) override;
     void Tick(int deltaTimeMS) override;
 
     // Ticks before this animal turns forward: the tail begins, the head comes last.
@@ -31,8 +28,6 @@ private:
     void ArriveBehindRoad();
     void TurnLineForward();
     void Stand();
-
-    bool isToStateRunToEndPoint = false;
 };
 
 // Runs from the last road over the gather spot to its own place, and looks back from there. The
@@ -40,7 +35,6 @@ private:
 class StateCrossRoadRunToEndPoint : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override {}
     void Enter(int preStateName) override;
     void Tick(int) override {}
 };

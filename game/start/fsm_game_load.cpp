@@ -41,13 +41,8 @@ FSMGameLoad::FSMGameLoad() : sceneID(Hub().bathPlayerData->sceneID) {
     SetDefaultState(Server);
 }
 
-void StateLoadOrgSceneForGame::AddAllConvertCond() {
-    AddConvertCond(FSMGameLoad::LoadPartScene, [this] { return isToStateLoadPart; });
-}
-
 void StateLoadOrgSceneForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
-    isToStateLoadPart = false;
     const int sceneID = Hub().bathPlayerData->sceneID;
     static_cast<FSMGameLoad*>(fsmCtr)->sceneID = sceneID;
     SceneMgr::Inst().LoadSceneAsync(
@@ -62,20 +57,15 @@ void StateLoadOrgSceneForGame::FinishedCallback() {
     Game::BathEditorHelper::LoadCamera(SceneOf(fsmCtr));
     // Nobody sees the rooms before the modules have shown which of them are built.
     EasyCameraMove::GetInstance()->Owner().GetComponent<Camera>()->SetEnabled(false);
-    isToStateLoadPart = true;
-}
-
-void StateLoadPartSceneForGame::AddAllConvertCond() {
-    AddConvertCond(FSMGameLoad::LoadAnimalInLittleZoo, [this] { return isToStateLoadAnimal; });
+    GoOnTo(FSMGameLoad::LoadPartScene);
 }
 
 void StateLoadPartSceneForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
-    isToStateLoadAnimal = false;
     Hub().zooGameSceneData->camera = SceneObject::Find("Camera");
     LoadBath();
     MoveBar(stepOfBar);
-    isToStateLoadAnimal = true;
+    GoOnTo(FSMGameLoad::LoadAnimalInLittleZoo);
 }
 
 void StateLoadPartSceneForGame::LoadBath() {

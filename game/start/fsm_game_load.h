@@ -18,29 +18,23 @@ public:
 class StateLoadOrgSceneForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Tick(int) override {}
 
 private:
     void ProcessCallback(float process);
     void FinishedCallback();
-
-    bool isToStateLoadPart = false;
 };
 
 // Hangs the places for progress rings and earnings over the buildings.
 class StateLoadPartSceneForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Tick(int) override {}
 
 private:
     void LoadBath();
-
-    bool isToStateLoadAnimal = false;
 };
 
 // Announces the scene, upon which the modules are built, and soon after that shows the main screen
@@ -48,7 +42,6 @@ private:
 class StateLoadAnimalInLittleZooForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override {}
     void Enter(int preStateName) override;
     void Tick(int ms) override;
 

@@ -117,10 +117,6 @@ void Install(const S2C_Login& result) {
 
 }
 
-void StateServerForGame::AddAllConvertCond() {
-    AddConvertCond(FSMGameLoad::LoadOrgScene, [this] { return isToStateLoadOrg; });
-}
-
 void StateServerForGame::Enter(int preStateName) {
     FSMState::Enter(preStateName);
     PublishManager::GetInstance()->Init();
@@ -229,7 +225,7 @@ void StateServerForGame::OnLogin_Success(const S2C_Login& result) {
         ReportToPublisher(result);
     }
     Install(result);
-    isToStateLoadOrg = true;
+    GoOnTo(FSMGameLoad::LoadOrgScene);
 }
 
 bool StateServerForGame::IsVersionLess(const std::string& upgradeVersion) {

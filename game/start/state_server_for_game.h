@@ -15,7 +15,6 @@ struct S2C_Login;
 class StateServerForGame : public Tessel::FSMState {
 public:
     using FSMState::FSMState;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int) override {}
@@ -37,5 +36,4 @@ private:
     // From the request on, for good once it led in: the server knows only the session of its last
     // answer, and a second save would replace the one that is played.
     bool isLoggingIn = false;
-    bool isToStateLoadOrg = false;
 };

@@ -37,7 +37,6 @@ class StateShip : public Tessel::FSMState {
 public:
     StateShip(int stateName, FSMMachineShip* fsm) : FSMState(stateName, fsm), fsm(fsm) {}
 
-    void AddAllConvertCond() override {}
     void Enter(int preStateName) override {
         FSMState::Enter(preStateName);
         Tessel::MessageManager::GetInstance()->Regist<&StateShip::OnMessageArrived>(
@@ -66,12 +65,9 @@ private:
 class StateShipGoto : public StateShip {
 public:
     explicit StateShipGoto(FSMMachineShip* fsm) : StateShip(ShipState::Goto, fsm) {}
-    void AddAllConvertCond() override {
-        AddConvertCond(ShipState::Goback, [this] { return isToStateGoback; });
-    }
     void Enter(int preStateName) override {
         StateShip::Enter(preStateName);
-        isToStateGoback = isArrivedZoo = false;
+        isArrivedZoo = false;
         spawnVisitorNum = getOffAccumulativeTime = 0;
     }
     void OnArrived() override { isArrivedZoo = true; }
@@ -84,11 +80,10 @@ public:
         getOffAccumulativeTime -= ship().visitorGetOffInterval;
         MessageCenter::SpawnVisitorFromCar::Send(VisitorStage::GotoZoo,
                                                  EntityFuncType::Visitor_From_Ship);
-        isToStateGoback = ++spawnVisitorNum == ship().maxSpawnVisitorNum;
+        if (++spawnVisitorNum == ship().maxSpawnVisitorNum) GoOnTo(ShipState::Goback);
     }
 
 private:
-    bool isToStateGoback = false;
     bool isArrivedZoo = false;
     int spawnVisitorNum = 0;
     int getOffAccumulativeTime = 0;

@@ -24,12 +24,8 @@ public:
     StateShuttle(int stateName, int nextState, FSMMachineShuttle* fsm)
         : FSMState(stateName, fsm), nextState(nextState), fsm(fsm) {}
 
-    void AddAllConvertCond() override {
-        AddConvertCond(nextState, [this] { return isOver; });
-    }
     void Enter(int preStateName) override {
         FSMState::Enter(preStateName);
-        isOver = false;
         auto* bus = Tessel::MessageManager::GetInstance();
         bus->Regist<&StateShuttle::OnMessageArrived>(Tessel::TesselBuildinMessage::Arrived, this);
         bus->Regist<&StateShuttle::OnBroadcastAfterExtendSceneAndModifiedPath>(
@@ -45,7 +41,7 @@ public:
     void Tick(int) override {}
 
 protected:
-    virtual void OnArrived() { isOver = true; }
+    virtual void OnArrived() { GoOnTo(nextState); }
     virtual void OnSceneExtended(Vector3) {}
 
     // The road that it is on moves, and the shuttle with it.
@@ -57,7 +53,6 @@ protected:
 
     const int nextState;
     FSMMachineShuttle* fsm;
-    bool isOver = false;
 
 private:
     void OnMessageArrived(Tessel::MessageArrived& message) {
@@ -110,7 +105,7 @@ public:
                 passengers[std::size_t(lastVisitorIdx++)].entityFuncType);
             getOffAccumulativeTime -= shuttleVisitorGetOffInterval;
         }
-        isOver = lastVisitorIdx == int(passengers.size());
+        if (lastVisitorIdx == int(passengers.size())) GoOnTo(nextState);
     }
 
 private:
@@ -147,7 +142,6 @@ class StateShuttleGobackDynamicPath : public StateShuttle {
 public:
     explicit StateShuttleGobackDynamicPath(FSMMachineShuttle* fsm)
         : StateShuttle(ShuttleState::GobackDynamicPath, Tessel::Const::Invalid_Int, fsm) {}
-    void AddAllConvertCond() override {}
     void Enter(int preStateName) override {
         StateShuttle::Enter(preStateName);
         shuttle().Drive(PointsOf(Constants().Path_ShuttleGobackDynamic));

@@ -76,7 +76,7 @@ void EntityVisitor::Tick(int deltaTimeMS) {
 
 int EntityVisitor::RestMS() {
     StateVisitor& state = *fsmMachine->CurrentState();
-    if (state.ChangeState() != Tessel::Const::Invalid_Int) return 0;  // it is over already
+    if (state.IsOver()) return 0;
     return std::min(state.RestMS(), followPath->RestMS());
 }
 

@@ -98,15 +98,9 @@ EntityGroundParkingCar& StateFollowPathSuperMarketSimply::car() const {
     return static_cast<EntityGroundParkingCar&>(*follower().ownerEntity);
 }
 
-void StateFollowPathSuperMarketSimply_InParkingSpace::AddAllConvertCond() {
-    AddConvertCond(FollowPathSuperMarketSimplyState::StayParking,
-                   [this] { return isToStateStayParking; });
-}
-
 void StateFollowPathSuperMarketSimply_InParkingSpace::Enter(int preStateName) {
     StateFollowPathSuperMarketSimply::Enter(preStateName);
     car().anim->SetAutoPlay(true);
-    isToStateStayParking = false;
 }
 
 void StateFollowPathSuperMarketSimply_StayParking::Enter(int preStateName) {

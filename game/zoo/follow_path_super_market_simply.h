@@ -54,7 +54,6 @@ class StateFollowPathSuperMarketSimply : public Tessel::FSMState {
 public:
     StateFollowPathSuperMarketSimply(int stateName, FSMFollowPathSuperMarketSimply* fsm)
         : FSMState(stateName, fsm), fsm(fsm) {}
-    void AddAllConvertCond() override {}
     void Tick(int) override {}
     virtual void WhenArrivedEnd() {}
 
@@ -69,11 +68,8 @@ class StateFollowPathSuperMarketSimply_InParkingSpace : public StateFollowPathSu
 public:
     static constexpr int ID = FollowPathSuperMarketSimplyState::InParkingSpace;
     using StateFollowPathSuperMarketSimply::StateFollowPathSuperMarketSimply;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
-    void WhenArrivedEnd() override { isToStateStayParking = true; }
-
-    bool isToStateStayParking = false;
+    void WhenArrivedEnd() override { GoOnTo(FollowPathSuperMarketSimplyState::StayParking); }
 };
 
 // The driver gets out.

@@ -23,12 +23,11 @@ public:
 // A phase of a visit. Each visitor has one object of every state, which serves all its visits, so
 // Enter starts afresh.
 //
-// What a visitor is told reaches only the state it is in. These calls set flags, start walks and
-// send requests; the change of state follows at the visitor's next tick.
+// What a visitor is told reaches only the state it is in. These calls start walks, send requests
+// and name the next state, which follows at the visitor's next tick.
 class StateVisitor : public Tessel::FSMState {
 public:
     StateVisitor(int stateName, FSMMachineVisitor* fsm) : FSMState(stateName, fsm), fsm(fsm) {}
-    void AddAllConvertCond() override {}
     void Tick(int) override {}
 
     // How long the state has nothing to do by itself.

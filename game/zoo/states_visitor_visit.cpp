@@ -22,19 +22,10 @@ static Vector3 SeatPos(int littleZooID, int idx) {
     return LittleZooBuildinPosManager::GetInstance()->GetVisitPos(littleZooID, idx);
 }
 
-void StateVisitorChoseLittleZoo::AddAllConvertCond() {
-    AddConvertCond(VisitorState::EnterLittleZooApply, [this] { return isToEnterLittleZooApply; });
-    AddConvertCond(VisitorState::LeaveNonLittleZoo,
-                   [this] { return isToStateVisitorLeaveNonLittleZoo; });
-    AddConvertCond(VisitorState::LeaveFromZooEntry,
-                   [this] { return isToStateVisitorLeaveFromZooEntry; });
-}
-
 // One that comes through the gate stands where the ways into the zoo begin.
 void StateVisitorChoseLittleZoo::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isArrivedLittleZoo = isToEnterLittleZooApply = false;
-    isToStateVisitorLeaveNonLittleZoo = isToStateVisitorLeaveFromZooEntry = false;
+    isArrivedLittleZoo = false;
     isArrivedStartOfPath = preStateName == VisitorState::StayFirstPosInEntryQueue;
     VisitorGetRandomLittleZooApply::Send(visitor().entityID, isArrivedStartOfPath);
 }
@@ -56,7 +47,7 @@ void StateVisitorChoseLittleZoo::OnVisitorGetRandomLittleZooReply(
 
 void StateVisitorChoseLittleZoo::PrepareLeaveZoo() {
     const bool isFirst = preStateName == VisitorState::StayFirstPosInEntryQueue;
-    (isFirst ? isToStateVisitorLeaveFromZooEntry : isToStateVisitorLeaveNonLittleZoo) = true;
+    GoOnTo(isFirst ? VisitorState::LeaveFromZooEntry : VisitorState::LeaveNonLittleZoo);
 }
 
 void StateVisitorChoseLittleZoo::OnWaitSeatToVisitSeat(const WaitSeatToVisitSeat& message) {
@@ -72,25 +63,19 @@ void StateVisitorChoseLittleZoo::OnArrived() {
         isArrivedLittleZoo = true;
         visitor().stayBuildingID = stayBuildingID;
         visitor().stayGroupID = stayGroupID;
-        isToEnterLittleZooApply = true;
+        GoOnTo(VisitorState::EnterLittleZooApply);
     }
-}
-
-void StateVisitorEnterLittleZooApply::AddAllConvertCond() {
-    AddConvertCond(VisitorState::ChoseLittleZoo, [this] { return isToStateChoseLittleZoo; });
-    AddConvertCond(VisitorState::StayVisitSeat, [this] { return isToStateStayVisitSeat; });
 }
 
 void StateVisitorEnterLittleZooApply::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isToStateChoseLittleZoo = isToStateStayVisitSeat = false;
     VisitorGetVisitSeatApply::Send(visitor().entityID, 0, visitor().stayBuildingID);
 }
 
 void StateVisitorEnterLittleZooApply::OnVisitorGetVisitSeatReply(
     const VisitorGetVisitSeatReply& reply) {
     if (!reply.result) {
-        isToStateChoseLittleZoo = true;
+        GoOnTo(VisitorState::ChoseLittleZoo);
         return;
     }
     visitor().indexInVisitQueue = reply.idxOfQueue;
@@ -99,16 +84,11 @@ void StateVisitorEnterLittleZooApply::OnVisitorGetVisitSeatReply(
 
 void StateVisitorEnterLittleZooApply::OnArrived() {
     visitor().LookAt(visitor().position() + Hub().SceneForward());
-    isToStateStayVisitSeat = true;
-}
-
-void StateVisitorStayWaitSeat::AddAllConvertCond() {
-    AddConvertCond(VisitorState::StayVisitSeat, [this] { return isToStateVisitorStayVisitSeat; });
+    GoOnTo(VisitorState::StayVisitSeat);
 }
 
 void StateVisitorStayWaitSeat::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isToStateVisitorStayVisitSeat = false;
     visitor().LookAt(visitor().position() + Hub().SceneForward());
     visitor().PlayActionAnim(Constants().VisitorIdle);
     if (visitor().isApproveVisitSeat)
@@ -126,17 +106,10 @@ void StateVisitorStayWaitSeat::OnWaitSeatToVisitSeat(const WaitSeatToVisitSeat& 
     GotoVisitSeat(visitor(), message.littleZooID, message.indexInVisitQueue);
 }
 
-void StateVisitorStayWaitSeat::OnArrived() { isToStateVisitorStayVisitSeat = true; }
-
-void StateVisitorStayVisitSeat::AddAllConvertCond() {
-    AddConvertCond(VisitorState::ChoseLittleZoo, [this] { return isToVisitorStateChoseLittleZoo; });
-    AddConvertCond(VisitorState::LeaveNonLittleZoo,
-                   [this] { return isToStateVisitorLeaveNonLittleZoo; });
-}
+void StateVisitorStayWaitSeat::OnArrived() { GoOnTo(VisitorState::StayVisitSeat); }
 
 void StateVisitorStayVisitSeat::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isToVisitorStateChoseLittleZoo = isToStateVisitorLeaveNonLittleZoo = false;
     shouldImmediateFinishVisitCD = false;
     effGo = nullptr;
     effID = Tessel::Const::Invalid_Int;
@@ -201,19 +174,14 @@ void StateVisitorStayVisitSeat::PlayLittleZooSimpleParticle(int littleZooID, int
 
 void StateVisitorStayVisitSeat::OnVisitorVisitCDFinshedReply(const VisitorVisitCDFinshedReply&) {
     visitor().PlayActionAnim(Constants().VisitorWalk);
-    isToVisitorStateChoseLittleZoo = true;
-}
-
-void StateVisitorLeaveNonLittleZoo::AddAllConvertCond() {
-    AddConvertCond(VisitorState::LeaveFromZooEntry,
-                   [this] { return isToStateVisitorLeaveFromZooEntry; });
+    GoOnTo(VisitorState::ChoseLittleZoo);
 }
 
 void StateVisitorLeaveNonLittleZoo::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
     visitor().ExitGateEntryID = visitor().indexInExitGateEntryQueue = Tessel::Const::Invalid_Int;
     visitor().moveSpeed = Constants().ZooVisitorBackSpeed;
-    isToStateVisitorLeaveFromZooEntry = true;
+    GoOnTo(VisitorState::LeaveFromZooEntry);
 }
 
 // The way to an exit gate, which nothing begins.
@@ -221,7 +189,7 @@ void StateVisitorLeaveNonLittleZoo::Enter(int preStateName) {
 void StateVisitorLeaveNonLittleZoo::OnAddVisitorToExitGateQueueApplyReply(
     const AddVisitorToExitGateQueueApplyReply& reply) {
     if (!reply.result) {
-        isToStateVisitorLeaveFromZooEntry = true;
+        GoOnTo(VisitorState::LeaveFromZooEntry);
         return;
     }
     visitor().ExitGateEntryID = reply.entryID;
@@ -231,7 +199,7 @@ void StateVisitorLeaveNonLittleZoo::OnAddVisitorToExitGateQueueApplyReply(
 }
 
 void StateVisitorLeaveNonLittleZoo::OnArrived() {
-    isToStateVisitorGotoStartOfExitGateEntryPath = true;
+    GoOnTo(VisitorState::GotoStartOfExitGateEntryPath);
 }
 
 void StateVisitorLeaveNonLittleZoo::OnBroadcastForwardOneStepInExitGateQueue() {

@@ -10,16 +10,12 @@ class StateVisitorChoseLittleZoo : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::ChoseLittleZoo;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnVisitorGetRandomLittleZooReply(
         const MessageCenter::VisitorGetRandomLittleZooReply& reply) override;
     void OnWaitSeatToVisitSeat(const MessageCenter::WaitSeatToVisitSeat& message) override;
 
-    bool isToEnterLittleZooApply = false;
-    bool isToStateVisitorLeaveNonLittleZoo = false;
-    bool isToStateVisitorLeaveFromZooEntry = false;
     bool isArrivedStartOfPath = false;  // of the path to where it goes
     bool isArrivedLittleZoo = false;
     std::string pathOfGotoLittleZoo;
@@ -35,13 +31,9 @@ class StateVisitorEnterLittleZooApply : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::EnterLittleZooApply;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnVisitorGetVisitSeatReply(const MessageCenter::VisitorGetVisitSeatReply& reply) override;
-
-    bool isToStateChoseLittleZoo = false;
-    bool isToStateStayVisitSeat = false;
 };
 
 // Waits until a seat is free. No visitor gets here.
@@ -49,14 +41,11 @@ class StateVisitorStayWaitSeat : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::StayWaitSeat;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnWaitSeatToVisitSeat(const MessageCenter::WaitSeatToVisitSeat& message) override;
 
     static void GotoVisitSeat(EntityVisitor& visitor, int littleZooID, int idx);
-
-    bool isToStateVisitorStayVisitSeat = false;
 };
 
 // Watches the animals, and pays for it at the end.
@@ -64,7 +53,6 @@ class StateVisitorStayVisitSeat : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::StayVisitSeat;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Tick(int deltaTimeMS) override;
     int RestMS() override { return visitCD.LeftMS(); }
@@ -77,11 +65,9 @@ public:
     static void PlayLittleZooSimpleParticle(int littleZooID, int idx);
 
     Alarm visitCD;
-    bool isToVisitorStateChoseLittleZoo = false;
-    bool isToStateVisitorLeaveNonLittleZoo = false;  // never
-    bool shouldImmediateFinishVisitCD = false;       // unused
-    int effID = -1;                                  // resource of the effect
-    Ref<SceneObject> effGo;                          // of what it does meanwhile
+    bool shouldImmediateFinishVisitCD = false;  // unused
+    int effID = -1;                             // resource of the effect
+    Ref<SceneObject> effGo;                     // of what it does meanwhile
 
 private:
     void ShowEffect(int resource, float height);
@@ -94,16 +80,12 @@ class StateVisitorLeaveNonLittleZoo : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::LeaveNonLittleZoo;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     // Of the way through an exit gate, which no visitor takes.
     void OnArrived() override;
     void OnAddVisitorToExitGateQueueApplyReply(
         const MessageCenter::AddVisitorToExitGateQueueApplyReply& reply) override;
     void OnBroadcastForwardOneStepInExitGateQueue() override;
-
-    bool isToStateVisitorLeaveFromZooEntry = false;
-    bool isToStateVisitorGotoStartOfExitGateEntryPath = false;
 };
 
 }

@@ -28,15 +28,8 @@ static EntityVisitor::PathPosList ObservePath(int groupID, int idx) {
     return GroundParingSpacePathManager::GetInstance()->EntryObservePath(groupID, idx);
 }
 
-void StateVisitorGotoZooEntry::AddAllConvertCond() {
-    AddConvertCond(VisitorState::EntryQueue, [this] { return isToVisitorStateEntryQueue; });
-    AddConvertCond(VisitorState::LeaveZooEntryQueueFull,
-                   [this] { return isToVisitorStateLeaveZooEntryQueueFull; });
-}
-
 void StateVisitorGotoZooEntry::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isToVisitorStateEntryQueue = isToVisitorStateLeaveZooEntryQueueFull = false;
     isArrivedObservePos = false;
     visitor().Reset();
     visitor().PlayActionAnim(Constants().VisitorWalk);
@@ -58,7 +51,7 @@ void StateVisitorGotoZooEntry::Enter(int preStateName) {
 
 void StateVisitorGotoZooEntry::OnArrived() {
     if (isArrivedObservePos) {
-        isToVisitorStateEntryQueue = true;
+        GoOnTo(VisitorState::EntryQueue);
         return;
     }
     isArrivedObservePos = true;
@@ -69,7 +62,7 @@ void StateVisitorGotoZooEntry::OnAddVisitorToEntryQueuePlaceHolderReply(
     const AddVisitorToEntryQueuePlaceHolderReply& reply) {
     visitor().zooEntryID = reply.entryID;
     if (!reply.result) {
-        isToVisitorStateLeaveZooEntryQueueFull = true;
+        GoOnTo(VisitorState::LeaveZooEntryQueueFull);
     } else if (Kind() == EntityFuncType::Visitor_From_Car) {
         EntityVisitor::GodownPath(visitor(), reply.pathName, true);
     } else {
@@ -79,14 +72,9 @@ void StateVisitorGotoZooEntry::OnAddVisitorToEntryQueuePlaceHolderReply(
     }
 }
 
-void StateVisitorEntryQueue::AddAllConvertCond() {
-    AddConvertCond(VisitorState::StayFirstPosInEntryQueue,
-                   [this] { return isToStayFirstPosInEntryQueue; });
-}
-
 void StateVisitorEntryQueue::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isArrivedOrgPosOfQueue = isToStayFirstPosInEntryQueue = false;
+    isArrivedOrgPosOfQueue = false;
     visitor().indexInZooEntryQueue = Tessel::Const::Invalid_Int;
     stepOfToFirstPos = 0;
     AddVisitorToEntryQueueApply::Send(visitor().entityID, visitor().zooEntryID);
@@ -129,7 +117,7 @@ void StateVisitorEntryQueue::Tick(int) {
 void StateVisitorEntryQueue::OnArrived() {
     visitor().PlayActionAnim(Constants().VisitorIdle);
     isArrivedOrgPosOfQueue = true;
-    if (stepOfToFirstPos == 0) isToStayFirstPosInEntryQueue = true;
+    if (stepOfToFirstPos == 0) GoOnTo(VisitorState::StayFirstPosInEntryQueue);
 }
 
 void StateVisitorEntryQueue::MoveForward(float distance, EntityVisitor& visitor) {
@@ -144,14 +132,10 @@ void StateVisitorEntryQueue::GotoFirstPathOfZoo(EntityVisitor& visitor) {
     EntityVisitor::GotoStartOfPath(visitor, Constants().FirstPathOfZoo);
 }
 
-void StateVisitorStayFirstPosInEntryQueue::AddAllConvertCond() {
-    AddConvertCond(VisitorState::ChoseLittleZoo, [this] { return isToVisitorStateChoseLittleZoo; });
-}
-
 void StateVisitorStayFirstPosInEntryQueue::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
     visitor().PlayActionAnim(Constants().VisitorIdle);
-    isToVisitorStateChoseLittleZoo = shouldImmediateFinishEntryGateCheckInCD = false;
+    shouldImmediateFinishEntryGateCheckInCD = false;
     isSendCDFinshed = false;
     checkInCD.Stop();
     GetEntryGateDataApply::Send(visitor().entityID, visitor().zooEntryID);
@@ -202,7 +186,7 @@ void StateVisitorStayFirstPosInEntryQueue::GotoFirstPathOfZoo(EntityVisitor& vis
 
 void StateVisitorStayFirstPosInEntryQueue::OnArrived() {
     if (!isSendCDFinshed) return;
-    isToVisitorStateChoseLittleZoo = true;
+    GoOnTo(VisitorState::ChoseLittleZoo);
     const int sceneID = Hub().playerData->playerZoo.currSceneID;
     visitor().stayGroupID = Hub().logicTableGroup->GetSortedGroupIDs(sceneID).front();
     visitor().stayBuildingID =

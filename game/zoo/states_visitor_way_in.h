@@ -10,14 +10,11 @@ class StateVisitorGotoZooEntry : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::GotoZooEntry;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnAddVisitorToEntryQueuePlaceHolderReply(
         const MessageCenter::AddVisitorToEntryQueuePlaceHolderReply& reply) override;
 
-    bool isToVisitorStateEntryQueue = false;
-    bool isToVisitorStateLeaveZooEntryQueueFull = false;
     bool isArrivedObservePos = false;
 };
 
@@ -26,7 +23,6 @@ class StateVisitorEntryQueue : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::EntryQueue;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -40,7 +36,6 @@ public:
     static void MoveForward(float distance, EntityVisitor& visitor);
     static void GotoFirstPathOfZoo(EntityVisitor& visitor);
 
-    bool isToStayFirstPosInEntryQueue = false;
     bool isArrivedOrgPosOfQueue = false;  // its first place
     int stepOfToFirstPos = 0;             // that it is away from the head
 };
@@ -50,7 +45,6 @@ class StateVisitorStayFirstPosInEntryQueue : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::StayFirstPosInEntryQueue;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void Leave() override;
     void Tick(int deltaTimeMS) override;
@@ -66,7 +60,6 @@ public:
     static void PlayEntrySimpleParticle(int idx);
 
     Alarm checkInCD;
-    bool isToVisitorStateChoseLittleZoo = false;
     bool shouldImmediateFinishEntryGateCheckInCD = false;
     bool isSendCDFinshed = false;  // it has checked in
 };

@@ -20,15 +20,9 @@ static void SpawnVisitorCarLeaveZoo() {
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::SpawnVisitorCarLeaveZoo);
 }
 
-void StateVisitorLeaveFromZooEntry::AddAllConvertCond() {
-    AddConvertCond(VisitorState::GotoGroundParking,
-                   [this] { return isToStateVisitorGotoGroundParking; });
-}
-
 void StateVisitorLeaveFromZooEntry::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
     isArrivedStartOfPathTo1000 = isArrivedEndOfPathTo1000 = false;
-    isToStateVisitorGotoGroundParking = false;
     visitor().moveSpeed = Constants().ZooVisitorBackSpeed;
     const int from = visitor().stayBuildingID;
     const int entry = Hub().logicTableGroup->GetSingleBuildingID(
@@ -80,7 +74,7 @@ void StateVisitorLeaveFromZooEntry::OnVisitorWhereLeaveFromReply(
         visitor().entityFuncType = int(EntityFuncType::Visitor_From_GroundParking);
         visitor().groundParkingGroupID = reply.groupID;
         visitor().groundParkingIdx = reply.idx;
-        isToStateVisitorGotoGroundParking = true;
+        GoOnTo(VisitorState::GotoGroundParking);
         return;
     }
     visitor().entityFuncType = int(EntityFuncType::Visitor_From_Car);
@@ -121,11 +115,6 @@ void StateVisitorGotoGroundParking::OnArrived() {
     LeaveForGood();
 }
 
-void StateVisitorGotoStartOfExitGateEntryPath::AddAllConvertCond() {
-    AddConvertCond(VisitorState::GotoExitGateEntryQueue,
-                   [this] { return isToStateVisitorGotoExitGateEntryQueue; });
-}
-
 static const Config::exitgateCell& ExitGate(const EntityVisitor& visitor) {
     return Config::exitgateConfig::getInstace().Row(visitor.ExitGateEntryID);
 }
@@ -139,7 +128,6 @@ static const std::string& ExitPath(const EntityVisitor& visitor) {
 
 void StateVisitorGotoStartOfExitGateEntryPath::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    isToStateVisitorGotoExitGateEntryQueue = false;
     extendSceneTime = 0;
     const auto& paths = *PathManager::GetInstance();
     const auto& building = Config::buildupConfig::getInstace().Row(visitor().stayBuildingID);
@@ -160,7 +148,7 @@ static Vector3 ExtendOffset() { return {-Constants().ZooPartResLen, 0, 0}; }
 
 void StateVisitorGotoStartOfExitGateEntryPath::OnArrived() {
     if (extendSceneTime == 0) {
-        isToStateVisitorGotoExitGateEntryQueue = true;
+        GoOnTo(VisitorState::GotoExitGateEntryQueue);
         return;
     }
     --extendSceneTime;

@@ -10,7 +10,6 @@ class StateVisitorLeaveFromZooEntry : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::LeaveFromZooEntry;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnVisitorWhereLeaveFromReply(
@@ -19,7 +18,6 @@ public:
     std::string pathOfTo1000;
     bool isArrivedStartOfPathTo1000 = false;
     bool isArrivedEndOfPathTo1000 = false;
-    bool isToStateVisitorGotoGroundParking = false;
 
 private:
     void GoOnFromEntry();
@@ -52,13 +50,11 @@ class StateVisitorGotoStartOfExitGateEntryPath : public StateVisitor {
 public:
     static constexpr int ID = VisitorState::GotoStartOfExitGateEntryPath;
     using StateVisitor::StateVisitor;
-    void AddAllConvertCond() override;
     void Enter(int preStateName) override;
     void OnArrived() override;
     void OnBroadcastAfterExtendSceneAndModifiedPath() override { ++extendSceneTime; }
     void OnBroadcastForwardOneStepInExitGateQueue() override;
 
-    bool isToStateVisitorGotoExitGateEntryQueue = false;
     int extendSceneTime = 0;  // how often the gate moved on meanwhile
 };
 

@@ -43,8 +43,8 @@ int StateOf(const EntityVisitor& visitor) {
 // The gate that keeps a place for a visitor on its way there, or -1.
 int ExpectedAt(const EntityVisitor& visitor) {
     if (StateOf(visitor) != VisitorState::GotoZooEntry || visitor.zooEntryID < 0) return -1;
-    const auto& state = static_cast<StateVisitorGotoZooEntry&>(*visitor.fsmMachine->CurrentState());
-    return state.isToVisitorStateLeaveZooEntryQueueFull ? -1 : visitor.zooEntryID;
+    const int next = visitor.fsmMachine->CurrentState()->ChangeState();
+    return next == VisitorState::LeaveZooEntryQueueFull ? -1 : visitor.zooEntryID;
 }
 
 // The gate at whose head a visitor checks in, or -1.

@@ -80,6 +80,15 @@ TEST(FSMMachine, TicksItsStateAndThenAsksForTheNext) {
         << "the state entered during the tick is asked, too";
     EXPECT_EQ(machine.GetCurrentStateName(), 1);
     Phase::holds[1] = false;
+
+    machine.GetCurrentState()->GoOnTo(3);
+    EXPECT_EQ(Told(), "") << "it changes at the next tick";
+    machine.Tick(16);
+    EXPECT_EQ(Told(), "tick1 ask2 ask3 leave1 enter3from1 ");
+    machine.GotoState(1);
+    machine.Tick(16);
+    EXPECT_EQ(machine.GetCurrentStateName(), 1) << "a successor is named anew on each visit";
+    Told();
 }
 
 TEST(FSMMachine, StopsReleasesAndStartsAnew) {
