@@ -2,9 +2,9 @@
 #include "game/core/entity_manager.h"
 #include "game/crossroad/crossroad_cars.h"
 #include "game/crossroad/entity_crossroad_animal.h"
+#include "game/zoo/dormant/entity_ship.h"
+#include "game/zoo/dormant/entity_shuttle.h"
 #include "game/zoo/entity_animal_wander.h"
-#include "game/zoo/entity_ship.h"
-#include "game/zoo/entity_shuttle.h"
 #include "game/zoo/entity_visitor.h"
 #include "game/zoo/zoo_cars.h"
 

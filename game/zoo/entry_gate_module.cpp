@@ -3,7 +3,7 @@
 #include "framework/const.h"
 #include "framework/math_f.h"
 #include "game/core/global_data_manager.h"
-#include "game/zoo/entry_gate_prices.h"
+#include "game/zoo/dormant/entry_gate_prices.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_game_scene_data.h"
 #include "game/zoo/zoo_logic_tables.h"

@@ -2,8 +2,8 @@
 
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
+#include "game/zoo/dormant/entry_gate_prices.h"
 #include "game/zoo/entry_gate.h"
-#include "game/zoo/entry_gate_prices.h"
 #include "game/zoo/zoo_messages.h"
 #include "game/zoo/zoo_records.h"
 #include "platform/ordered_map.h"

@@ -1,7 +1,6 @@
 #include "framework/resource_manager.h"
 #include "game/core/entity_manager.h"
 #include "game/core/global_data_manager.h"
-#include "game/zoo/animal_module.h"
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/little_zoo_module.h"
 #include "game/zoo/little_zoo_places.h"
@@ -12,7 +11,6 @@
 #include "tables/zoo/animalup.h"
 #include "tables/zoo/buildup.h"
 
-using Game::MessageCenter::GameMessageDefine;
 using Tessel::BehaviourFloat::PathPosList;
 
 namespace Game {
@@ -106,24 +104,6 @@ bool LittleZooModule::GetExamineAnimalShowToLittleZooScene(int animalID) {
     if (!owned.FindAnimalProp(row.bigtype, row.smalltype, prop)) return false;
     if (!owned.FindAnimalID(animalID)) owned.animalIDs.push_back(animalID);
     return true;
-}
-
-void AnimalModule::Init() {
-    Tessel::MessageManager::GetInstance()->Regist<&AnimalModule::OnGetUnlockAnimals>(
-        GameMessageDefine::GetUnlockAnimals, this);
-    unLockAnimals.clear();
-}
-
-void AnimalModule::Release() {
-    unLockAnimals.clear();
-    Stop();
-}
-
-void AnimalModule::OnGetUnlockAnimals(Tessel::MessageCenter::Message&) {
-    constexpr int first = 10101, species = 10, step = 100;
-    unLockAnimals.clear();
-    for (int i = 0; i < species; ++i) unLockAnimals.push_back({first + step * i, 1, 0});
-    MessageCenter::GetUnlockAnimalsReply::Send(unLockAnimals);
 }
 
 }

@@ -1,8 +1,8 @@
 #include "game/zoo/player_data_module.h"
 
 #include "game/core/global_data_manager.h"
+#include "game/zoo/dormant/entry_gate_prices.h"
 #include "game/zoo/entity_animal_wander.h"
-#include "game/zoo/entry_gate_prices.h"
 #include "game/zoo/game_point_new.h"
 #include "game/zoo/little_zoo_module.h"
 #include "game/zoo/parking_prices.h"

@@ -2,7 +2,7 @@
 
 #include "game/core/entity_manager.h"
 #include "game/core/global_data_manager.h"
-#include "game/zoo/entity_shuttle.h"
+#include "game/zoo/dormant/entity_shuttle.h"
 #include "game/zoo/entity_visitor.h"
 #include "game/zoo/player_data.h"
 

@@ -2,7 +2,7 @@
 
 #include "framework/math_f.h"
 #include "game/core/global_data_manager.h"
-#include "game/zoo/exit_gate_module.h"
+#include "game/zoo/dormant/exit_gate_module.h"
 #include "game/zoo/ground_parking_paths.h"
 #include "game/zoo/player_data.h"
 #include "game/zoo/zoo_logic_tables.h"

@@ -3,7 +3,6 @@
 #include "game/core/row_id.h"
 #include "platform/text.h"
 #include "tables/zoo/buildup.h"
-#include "tables/zoo/exitgate.h"
 #include "tables/zoo/group.h"
 #include "tables/zoo/npcaction.h"
 #include "tables/zoo/parking.h"
@@ -45,12 +44,6 @@ void LogicTableEntryGate::AddScene(int sceneID) {
 const std::vector<int>* LogicTableEntryGate::GetSortGateIDs(int sceneID) const {
     auto found = sortSceneGateID.find(sceneID);
     return found == sortSceneGateID.end() ? nullptr : &found->second;
-}
-
-void LogicTableExitGate::Init() {
-    for (const auto& [key, row] : Config::exitgateConfig::getInstace().AllData)
-        sortExitGateIDs.push_back(RowID(key, "exitGate 表错误，exitGateID 不是数字型 {0}"));
-    std::sort(sortExitGateIDs.begin(), sortExitGateIDs.end());
 }
 
 const std::vector<int>& LogicTableGroup::GetSortedGroupIDs(int sceneID) {

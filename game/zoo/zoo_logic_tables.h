@@ -27,14 +27,6 @@ private:
     std::unordered_map<int, std::vector<int>> sortSceneGateID;
 };
 
-class LogicTableExitGate {
-public:
-    LogicTableExitGate() { Init(); }
-    void Init();
-
-    std::vector<int> sortExitGateIDs;
-};
-
 // The groups of little zoos of each scene. They open one after the other.
 class LogicTableGroup {
 public:

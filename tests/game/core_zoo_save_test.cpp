@@ -1,7 +1,7 @@
 #include "framework/messages.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
-#include "game/zoo/logic_animal_atlas_data.h"
+#include "game/zoo/dormant/logic_animal_atlas_data.h"
 #include "game/zoo/player_data.h"
 #include "platform/clock.h"
 #include "platform/json.h"

@@ -1,6 +1,6 @@
 #include "game/core/entity_manager.h"
 #include "game/core/game_messages.h"
-#include "game/zoo/animal_module.h"
+#include "game/zoo/dormant/animal_module.h"
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/little_zoo_module.h"
 #include "game/zoo/little_zoo_places.h"

@@ -1,5 +1,5 @@
 #include "game/core/global_data_manager.h"
-#include "game/zoo/entry_gate_prices.h"
+#include "game/zoo/dormant/entry_gate_prices.h"
 #include "game/zoo/little_zoo_prices.h"
 #include "game/zoo/parking_prices.h"
 #include "game/zoo/player_data.h"

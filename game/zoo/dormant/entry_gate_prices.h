@@ -8,6 +8,8 @@ struct ticketCell;
 
 namespace Game {
 
+// Not in use: visitors pay nothing at the gates.
+//
 // Prices of the entry gates, as EntryGateModule offers them. A scene of -1 is the current one.
 class EntryGatePrices {
 public:

@@ -1,4 +1,4 @@
-#include "game/zoo/entity_shuttle.h"
+#include "game/zoo/dormant/entity_shuttle.h"
 
 #include "framework/math_f.h"
 #include "game/core/entity_manager.h"

@@ -8,6 +8,19 @@
 
 namespace Game {
 
+namespace GlobalData {
+
+// The exit gates, by ID.
+class LogicTableExitGate {
+public:
+    LogicTableExitGate() { Init(); }
+    void Init();
+
+    std::vector<int> sortExitGateIDs;
+};
+
+}
+
 class EntityVisitor;
 
 // An exit gate with its queue. Who came first checks out first.

@@ -1,4 +1,4 @@
-#include "game/zoo/entity_ship.h"
+#include "game/zoo/dormant/entity_ship.h"
 
 #include "framework/math_f.h"
 #include "game/core/entity_manager.h"

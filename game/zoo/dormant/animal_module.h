@@ -5,6 +5,8 @@
 
 namespace Game {
 
+// Not in use: nobody asks.
+//
 // Answers which animals are there to be had: the first of ten species.
 class AnimalModule : public GameModule {
 public:

@@ -1,15 +1,17 @@
-#include "game/zoo/exit_gate_module.h"
+#include "game/zoo/dormant/exit_gate_module.h"
 
 #include "framework/math_f.h"
 #include "game/core/entity_manager.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/row_id.h"
 #include "game/zoo/entity_visitor.h"
 #include "game/zoo/player_data.h"
-#include "game/zoo/zoo_logic_tables.h"
 #include "platform/log.h"
 #include "platform/random.h"
 #include "tables/zoo/exitgate.h"
 #include "tables/zoo/global.h"
+
+#include <algorithm>
 
 namespace Game {
 
@@ -23,6 +25,12 @@ static const Config::exitgateCell& GateRow(int entryID) {
 static const Config::exitgateCell& CommonRow() { return GateRow(1); }
 
 static int GateLevel() { return Hub().playerData->playerZoo.exitGateLevel; }
+
+void GlobalData::LogicTableExitGate::Init() {
+    for (const auto& [key, row] : Config::exitgateConfig::getInstace().AllData)
+        sortExitGateIDs.push_back(RowID(key, "exitGate 表错误，exitGateID 不是数字型 {0}"));
+    std::sort(sortExitGateIDs.begin(), sortExitGateIDs.end());
+}
 
 ExitGate::ExitGate(int entryID, int checkInCDVal, std::string leftEntryPathName,
                    std::string rightEntryPathName, int maxNumOfQueues)

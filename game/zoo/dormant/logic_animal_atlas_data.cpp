@@ -1,4 +1,4 @@
-#include "game/zoo/logic_animal_atlas_data.h"
+#include "game/zoo/dormant/logic_animal_atlas_data.h"
 
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"

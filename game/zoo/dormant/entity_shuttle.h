@@ -17,7 +17,7 @@ enum ShuttleState : int {
     GobackDynamicPath = 3  // and out of the scene
 };
 
-// Not in use, as the exit gates.
+// Not in use: only the exit gates send for a shuttle.
 //
 // Takes visitors from the exit gates to the car park. The roads at the gates move when the zoo
 // grows, and the shuttle with them.

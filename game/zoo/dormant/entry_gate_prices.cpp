@@ -1,4 +1,4 @@
-#include "game/zoo/entry_gate_prices.h"
+#include "game/zoo/dormant/entry_gate_prices.h"
 
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"

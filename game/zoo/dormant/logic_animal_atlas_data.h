@@ -4,6 +4,8 @@
 
 namespace Game::GlobalData {
 
+// Not in use: no page shows them.
+//
 // The kinds of animals that the player owns: a row for each species, a column for each variant.
 class LogicAnimalAtlasData {
 public:
