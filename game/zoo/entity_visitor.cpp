@@ -114,12 +114,6 @@ const Config::npcactionCell& EntityVisitor::PlayActionAnim() {
     return action;
 }
 
-void EntityVisitor::TickAnim() {
-    const std::string& wanted =
-        followPath->IsRunning() ? Constants().VisitorWalk : Constants().VisitorIdle;
-    if (anim.lastAnimName != wanted) PlayActionAnim(wanted);
-}
-
 static EntityVisitor::PathPosList NamedPath(const std::string& pathName, bool isReverse) {
     const PathManager& paths = *PathManager::GetInstance();
     auto path = isReverse ? paths.GetPathBack(pathName) : paths.GetPath(pathName, false);
@@ -179,6 +173,13 @@ const std::vector<int>* EntityVisitor::GetVisitedLittleZooIDs(const EntityVisito
     auto found = entity.visitedGroupMap.find(groupID);
     return found == entity.visitedGroupMap.end() || found->second.empty() ? nullptr
                                                                           : &found->second;
+}
+
+// Dormant: not used by the zoo as it is.
+void EntityVisitor::TickAnim() {
+    const std::string& wanted =
+        followPath->IsRunning() ? Constants().VisitorWalk : Constants().VisitorIdle;
+    if (anim.lastAnimName != wanted) PlayActionAnim(wanted);
 }
 
 }

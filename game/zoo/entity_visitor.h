@@ -53,7 +53,6 @@ public:
     void PlayActionAnim(const std::string& animName) {
         if (mainGameObject) anim.Play(animName);  // its figure may have gone with the scene
     }
-    void TickAnim();
 
     // Walks. With isMoveToBegin it is put on the first point, else it walks there first.
     static void GotoStartOfPath(EntityVisitor& entity, const std::string& pathName);
@@ -89,11 +88,6 @@ public:
     std::shared_ptr<std::vector<Vector3>> pathList =  // short walks
         std::make_shared<std::vector<Vector3>>();
 
-    // At the exit gates
-    int ExitGateEntryID = -1;
-    int indexInExitGateEntryQueue = -1;
-    int numOfExitGateQueueForwardOne = 0;
-
     // Its car's space on the ground parking
     int groundParkingGroupID = -1;
     int groundParkingIdx = -1;
@@ -102,6 +96,16 @@ public:
 
 private:
     std::map<int, std::vector<int>> visitedGroupMap;  // by group; lists are kept for later visits
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    void TickAnim();
+
+    // At the exit gates
+    int ExitGateEntryID = -1;
+    int indexInExitGateEntryQueue = -1;
+    int numOfExitGateQueueForwardOne = 0;
 };
 
 }

@@ -11,7 +11,6 @@ class EntryGate {
 public:
     EntryGate(int entryID, int level, int checkInCDVal, std::string pathName, int maxNumOfQueues,
               int senceID);
-    void Release() { visitorQueue.clear(); }
 
     bool IsQueueFull() const;  // reserved places count
     void AddVisitorPlaceHolder(int entityID);
@@ -27,6 +26,9 @@ public:
     int maxNumOfQueue;
     int numOfQueue = 0;  // visitors in the queue, without those on their way
     int level;           // of its speed
+
+    // Dormant: not used by the zoo as it is.
+    void Release() { visitorQueue.clear(); }
 };
 
 }

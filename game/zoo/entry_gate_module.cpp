@@ -38,6 +38,8 @@ void EntryGateModule::Init() {
                                                            this);
     bus->Regist<&EntryGateModule::OnEntryGateCheckInCDFinshedApply>(
         GameMessageDefine::EntryGateCheckInCDFinshedApply, this);
+
+    // Dormant: not used by the zoo as it is.
     bus->Regist<&EntryGateModule::OnBroadcastEntryGatePureLevelOfPlayerData>(
         GameMessageDefine::BroadcastEntryGatePureLevelOfPlayerData, this);
     bus->Regist<&EntryGateModule::OnBroadcastEntryGateNumOfPlayerData>(
@@ -125,6 +127,8 @@ void EntryGateModule::AlterValue(int number) {
     Ref<SceneObject> digit = sign->Child("damen_shoufei/gewei");
     for (int i = 0; i < digit->ChildCount(); ++i) digit->Child(i)->SetActive(i == shown);
 }
+
+// Dormant: not used by the zoo as it is.
 
 void EntryGateModule::OpenEntryGate(int number) {
     Ref<SceneObject> sign =

@@ -22,14 +22,6 @@ public:
 
     void InitEntryData();         // the gates that the save has
     void AlterValue(int number);  // shows the free places of a gate
-    // Takes the no-entry sign away from a gate, by its place among the gates.
-    void OpenEntryGate(int number);
-
-    static int GetPresentSceneTicketCell(int id);  // place of a gate among those of the scene
-    static float GetCheckinSpeed(int entryID, int level);                    // visitors a minute
-    static float GetCheckinSpeed(int entryID, int level, int changeNumber);  // gain of more levels
-    static int GetCheckinCDValMs(int entryID, int level);
-    static float GetAllEntryChargeValMs(int senceID);  // visitors a minute at all gates
 
     static inline std::vector<int> sortEntryGateIDs;  // of the scene
 
@@ -44,13 +36,27 @@ private:
     void OnAddVisitorToEntryQueueApply(MessageCenter::AddVisitorToEntryQueueApply& message);
     void OnGetEntryGateDataApply(MessageCenter::GetEntryGateDataApply& message);
     void OnEntryGateCheckInCDFinshedApply(MessageCenter::EntryGateCheckInCDFinshedApply& message);
-    void OnBroadcastEntryGatePureLevelOfPlayerData(
-        MessageCenter::SetDetailValueOfPlayerData& message);
-    void OnBroadcastEntryGateNumOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
 
     void AddGate(const GateData& data, int checkInCDVal);
 
     std::vector<EntryGate*> idleGates;  // with a free place
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // Takes the no-entry sign away from a gate, by its place among the gates.
+    void OpenEntryGate(int number);
+
+    static int GetPresentSceneTicketCell(int id);  // place of a gate among those of the scene
+    static float GetCheckinSpeed(int entryID, int level);                    // visitors a minute
+    static float GetCheckinSpeed(int entryID, int level, int changeNumber);  // gain of more levels
+    static int GetCheckinCDValMs(int entryID, int level);
+    static float GetAllEntryChargeValMs(int senceID);  // visitors a minute at all gates
+
+private:
+    void OnBroadcastEntryGatePureLevelOfPlayerData(
+        MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnBroadcastEntryGateNumOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
 };
 
 }

@@ -50,26 +50,6 @@ GroundParingSpacePathUnit& GroundParingSpacePathManager::GetPathUnit(int groupID
     return pathUnitTowLevelDic[groupID][idx];
 }
 
-void GroundParingSpacePathManager::AddPath(GroundParingSpacePathType pathType,
-                                           GroundParingSpacePathUnit& unit, PathPosList path,
-                                           CtrList rac) {
-    switch (pathType) {
-        case GroundParingSpacePathType::InPath: unit.inPath = std::move(path); return;
-        case GroundParingSpacePathType::InPathRac: unit.inPathRac = std::move(rac); return;
-        case GroundParingSpacePathType::EntryObservePath:
-            unit.entryObservePath = std::move(path);
-            return;
-        case GroundParingSpacePathType::InPathReverse: unit.inPathReverse = std::move(path); return;
-        case GroundParingSpacePathType::InPathBackRac: unit.inPathBackRac = std::move(rac); return;
-        case GroundParingSpacePathType::OutPath: unit.outPath = std::move(path); return;
-        case GroundParingSpacePathType::OutPathRac: unit.outPathRac = std::move(rac); return;
-        case GroundParingSpacePathType::VisitorBackPath:
-            unit.visitorBackPath = std::move(path);
-            return;
-    }
-    Fail("地面停车场路径单元不支持这种路{0}", int(pathType));
-}
-
 const PathPosList& GroundParingSpacePathManager::EntryObservePath(int groupID, int idx) {
     PathPosList& path = GetPathUnit(groupID, idx).entryObservePath;
     if (!IsExist(path)) path = GenObservePath(groupID, idx);
@@ -134,6 +114,28 @@ PathPosList GroundParingSpacePathManager::GenVisitorBackPath(int groupID, int id
 
 CtrList GroundParingSpacePathManager::GenRAC(const Points& pathPosList, float turnOrgOffset) {
     return FollowPathRightAngles::GenControllNodeList(pathPosList, turnOrgOffset);
+}
+
+// Dormant: not used by the zoo as it is.
+
+void GroundParingSpacePathManager::AddPath(GroundParingSpacePathType pathType,
+                                           GroundParingSpacePathUnit& unit, PathPosList path,
+                                           CtrList rac) {
+    switch (pathType) {
+        case GroundParingSpacePathType::InPath: unit.inPath = std::move(path); return;
+        case GroundParingSpacePathType::InPathRac: unit.inPathRac = std::move(rac); return;
+        case GroundParingSpacePathType::EntryObservePath:
+            unit.entryObservePath = std::move(path);
+            return;
+        case GroundParingSpacePathType::InPathReverse: unit.inPathReverse = std::move(path); return;
+        case GroundParingSpacePathType::InPathBackRac: unit.inPathBackRac = std::move(rac); return;
+        case GroundParingSpacePathType::OutPath: unit.outPath = std::move(path); return;
+        case GroundParingSpacePathType::OutPathRac: unit.outPathRac = std::move(rac); return;
+        case GroundParingSpacePathType::VisitorBackPath:
+            unit.visitorBackPath = std::move(path);
+            return;
+    }
+    Fail("地面停车场路径单元不支持这种路{0}", int(pathType));
 }
 
 }

@@ -39,9 +39,6 @@ public:
     void Init() override;  // from now on cars find the corners of their way into a space here
 
     GroundParingSpacePathUnit& GetPathUnit(int groupID, int idx);
-    // Keeps a path, or the corners of one.
-    static void AddPath(GroundParingSpacePathType pathType, GroundParingSpacePathUnit& unit,
-                        PathPosList path, CtrList rac);
     static bool IsExist(const PathPosList& path) { return path && !path->empty(); }
     static bool IsExist(const CtrList& rac) { return rac && !rac->empty(); }
 
@@ -65,6 +62,13 @@ public:
 
 private:
     std::map<int, std::map<int, GroundParingSpacePathUnit>> pathUnitTowLevelDic;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // Keeps a path, or the corners of one.
+    static void AddPath(GroundParingSpacePathType pathType, GroundParingSpacePathUnit& unit,
+                        PathPosList path, CtrList rac);
 };
 
 }

@@ -29,18 +29,6 @@ static int BuildingOf(GuideMissionUtil::Row row, std::initializer_list<TaskType>
     return -1;
 }
 
-ParkingProperty GuideMissionUtil::ParseParkingProperty(Row row) {
-    return ParkingProperty(PropertyOf(row, {TaskType::ParkingLevelup}));
-}
-
-EntryGateProperty GuideMissionUtil::ParseEntryGateProperty(Row row) {
-    return EntryGateProperty(PropertyOf(row, {TaskType::EntryGateLevelup}));
-}
-
-LittleZooProperty GuideMissionUtil::ParseLittleZooProperty(Row row) {
-    return LittleZooProperty(PropertyOf(row, {TaskType::LittleZooLevelup}));
-}
-
 int GuideMissionUtil::ParseBuildingProperty(Row row) {
     return PropertyOf(
         row, {TaskType::ParkingLevelup, TaskType::EntryGateLevelup, TaskType::LittleZooLevelup});
@@ -94,10 +82,6 @@ bool GuideMissionModel::isFirstGuide() const { return Missions().isFirst > 0; }
 
 void GuideMissionModel::isFirstGuide(bool value) { Missions().isFirst = value; }
 
-bool GuideMissionModel::selfGuideComplete() const { return Missions().selfGuideComplete > 0; }
-
-void GuideMissionModel::selfGuideComplete(bool value) { Missions().selfGuideComplete = value; }
-
 const Config::missionCell* GuideMissionModel::GetTaskCell(int taskId) const {
     auto* row = currSceneTaskCells.Find(std::to_string(taskId));
     return row ? *row : nullptr;
@@ -134,10 +118,6 @@ bool GuideMissionModel::GetTaskProgress(int taskId, int& progress, int& goal) co
 void GuideMissionModel::SetTaskProgress(int taskId, int progress) {
     if (!GetTaskState(taskId)) Missions().taskStates.push_back({taskId, 0, 0});
     GetTaskState(taskId)->progress = std::min(progress, GetTaskGoal(taskId));
-}
-
-void GuideMissionModel::SetTaskCleared(int taskId) {
-    if (TaskStateMSS* state = GetTaskState(taskId)) state->isCleared = 1;
 }
 
 bool GuideMissionModel::IsTaskCleared(int taskId) const {
@@ -187,6 +167,28 @@ int GuideMissionModel::ResolveTaskProgress(int taskId) const {
             return LittleZooLevel(GuideMissionUtil::GetLittleZooId(row), property);
         default: return 0;
     }
+}
+
+// Dormant: not used by the zoo as it is.
+
+ParkingProperty GuideMissionUtil::ParseParkingProperty(Row row) {
+    return ParkingProperty(PropertyOf(row, {TaskType::ParkingLevelup}));
+}
+
+EntryGateProperty GuideMissionUtil::ParseEntryGateProperty(Row row) {
+    return EntryGateProperty(PropertyOf(row, {TaskType::EntryGateLevelup}));
+}
+
+LittleZooProperty GuideMissionUtil::ParseLittleZooProperty(Row row) {
+    return LittleZooProperty(PropertyOf(row, {TaskType::LittleZooLevelup}));
+}
+
+bool GuideMissionModel::selfGuideComplete() const { return Missions().selfGuideComplete > 0; }
+
+void GuideMissionModel::selfGuideComplete(bool value) { Missions().selfGuideComplete = value; }
+
+void GuideMissionModel::SetTaskCleared(int taskId) {
+    if (TaskStateMSS* state = GetTaskState(taskId)) state->isCleared = 1;
 }
 
 const Config::itemCell* GuideMissionModel::GetTaskRewardItem(int taskId) const {

@@ -19,14 +19,16 @@ struct GuideMissionUtil {
     using Row = const Config::missionCell*;
 
     static TaskType ParseTaskType(Row row);
-    static ParkingProperty ParseParkingProperty(Row row);
-    static EntryGateProperty ParseEntryGateProperty(Row row);
-    static LittleZooProperty ParseLittleZooProperty(Row row);
     static int ParseBuildingProperty(Row row);  // of any of the three buildings
     static int GetLittleZooId(Row row);
     static int GetEntryGateId(Row row);
     static int GetBuildingId(Row row);
     static std::string GetAdTag(Row row);
+
+    // Dormant: not used by the zoo as it is.
+    static ParkingProperty ParseParkingProperty(Row row);
+    static EntryGateProperty ParseEntryGateProperty(Row row);
+    static LittleZooProperty ParseLittleZooProperty(Row row);
 };
 
 // The rules of the guide missions: each scene has a chain of tasks, of which one is current. How
@@ -41,8 +43,6 @@ public:
     int currSceneId() const;
     bool isFirstGuide() const;
     void isFirstGuide(bool value);
-    bool selfGuideComplete() const;
-    void selfGuideComplete(bool value);
 
     const Config::missionCell* GetTaskCell(int taskId) const;  // in this scene, or none
     TaskStateMSS* GetTaskState(int taskId) const;              // or none
@@ -51,17 +51,22 @@ public:
     // Answers whether the task is done.
     bool GetTaskProgress(int taskId, int& progress, int& goal) const;
     void SetTaskProgress(int taskId, int progress);  // up to its goal
-    void SetTaskCleared(int taskId);                 // its reward was given
     bool IsTaskCleared(int taskId) const;
     bool IsAllTasksCleared() const;  // of this scene
     // How far the zoo is already. What is counted, not built, begins at 0.
     int ResolveTaskProgress(int taskId) const;
 
-    const Config::itemCell* GetTaskRewardItem(int taskId) const;  // or none
-    void GetTaskReward(int taskId, ItemType& itemType, BigInt& itemQuantity) const;
-
 private:
     OrderedMap<std::string, const Config::missionCell*> currSceneTaskCells;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    bool selfGuideComplete() const;
+    void selfGuideComplete(bool value);
+    void SetTaskCleared(int taskId);                              // its reward was given
+    const Config::itemCell* GetTaskRewardItem(int taskId) const;  // or none
+    void GetTaskReward(int taskId, ItemType& itemType, BigInt& itemQuantity) const;
 };
 
 }

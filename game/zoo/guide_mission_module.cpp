@@ -25,13 +25,15 @@ void GuideMissionModule::Init() {
 
     auto* bus = Tessel::MessageManager::GetInstance();
     using ID = GameMessageDefine;
-    bus->Regist<&GuideMissionModule::OnBuildingLevelup>(ID::BuildingLevelup, this);
     bus->Regist<&GuideMissionModule::OnBroadcastOpenNewLittleZoo>(ID::BroadcastOpenNewLittleZoo,
                                                                   this);
     bus->Regist<&GuideMissionModule::OnVisitorReceiveComplete>(ID::VisitorReceiveComplete, this);
     bus->Regist<&GuideMissionModule::OnAdWatchComplete>(ID::AdWatchComplete, this);
-    bus->Regist<&GuideMissionModule::OnTaskActionButtonClick>(ID::GuideTaskActionButtonClick, this);
     bus->Regist<&GuideMissionModule::OnBuildingUnlock>(ID::BuildingUnlock, this);
+
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&GuideMissionModule::OnBuildingLevelup>(ID::BuildingLevelup, this);
+    bus->Regist<&GuideMissionModule::OnTaskActionButtonClick>(ID::GuideTaskActionButtonClick, this);
 }
 
 void GuideMissionModule::Release() { StopRoutine(nextTask); }
@@ -52,13 +54,6 @@ void GuideMissionModule::SetTaskStateVars() {
 
 void GuideMissionModule::NextTask(int taskId) {
     if (const auto* row = Model().GetTaskCell(taskId)) ReceiveTask(row->nextid);
-}
-
-void GuideMissionModule::ReceiveRewardForTask(int taskId) {
-    Model().SetTaskCleared(taskId);
-    SetTaskStateVars();
-    int itemID = std::atoi(Model().GetTaskCell(taskId)->reward.c_str());
-    Tessel::MessageInt::Send(GameMessageDefine::GetItem, itemID);
 }
 
 void GuideMissionModule::SetProgress(int progress) {
@@ -82,14 +77,6 @@ static GuideMissionUtil::Row CurrTask(TaskType taskType) {
 
 static bool IsCurrTaskCleared() { return Model().IsTaskCleared(Model().currTaskId()); }
 
-void GuideMissionModule::OnBuildingLevelup(MessageCenter::BuildingLevelup& message) {
-    const auto* row = CurrTask(TaskType(message.buildingType));
-    if (!row || GuideMissionUtil::ParseBuildingProperty(row) != message.buildingProperty ||
-        GuideMissionUtil::GetBuildingId(row) != message.buildingId)
-        return;
-    if (!IsCurrTaskCleared()) SetProgress(message.currLevel);
-}
-
 void GuideMissionModule::OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message&) {
     if (CurrTask(TaskType::OpenNewLittleZoo) && !IsCurrTaskCleared()) CountOne();
 }
@@ -108,6 +95,23 @@ void GuideMissionModule::OnBuildingUnlock(MessageCenter::BuildingUnlock& message
     const auto* row = CurrTask(TaskType::LittleZooLevelup);
     if (row && GuideMissionUtil::GetBuildingId(row) == message.buildingId)
         SetProgress(Model().ResolveTaskProgress(Model().currTaskId()));
+}
+
+// Dormant: not used by the zoo as it is.
+
+void GuideMissionModule::ReceiveRewardForTask(int taskId) {
+    Model().SetTaskCleared(taskId);
+    SetTaskStateVars();
+    int itemID = std::atoi(Model().GetTaskCell(taskId)->reward.c_str());
+    Tessel::MessageInt::Send(GameMessageDefine::GetItem, itemID);
+}
+
+void GuideMissionModule::OnBuildingLevelup(MessageCenter::BuildingLevelup& message) {
+    const auto* row = CurrTask(TaskType(message.buildingType));
+    if (!row || GuideMissionUtil::ParseBuildingProperty(row) != message.buildingProperty ||
+        GuideMissionUtil::GetBuildingId(row) != message.buildingId)
+        return;
+    if (!IsCurrTaskCleared()) SetProgress(message.currLevel);
 }
 
 void GuideMissionModule::OnTaskActionButtonClick(Tessel::MessageCenter::Message&) {

@@ -17,21 +17,14 @@ public:
 
     void ReceiveTask(int taskId);
     void NextTask(int taskId);
-    void ReceiveRewardForTask(int taskId);
-    void PositionToTask(int) {}
-    static void PostionSceneTo(Vector3 worldPos);  // shows a place
-    static bool IsOnlyMainPageShowing();
-    static void CloseOthersPageAndTaskPanel();
 
     bool isAllTaskCleared = false;
     bool isCurrTaskComplete = false;
 
 private:
-    void OnBuildingLevelup(MessageCenter::BuildingLevelup& message);
     void OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message& message);
     void OnVisitorReceiveComplete(MessageCenter::VisitorReceiveComplete& message);
     void OnAdWatchComplete(MessageCenter::AdWatchComplete& message);
-    void OnTaskActionButtonClick(Tessel::MessageCenter::Message& message);
     void OnBuildingUnlock(MessageCenter::BuildingUnlock& message);
 
     void SetTaskStateVars();
@@ -39,6 +32,19 @@ private:
     void CountOne();
 
     RoutineID nextTask = 0;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    void ReceiveRewardForTask(int taskId);
+    void PositionToTask(int) {}
+    static void PostionSceneTo(Vector3 worldPos);  // shows a place
+    static bool IsOnlyMainPageShowing();
+    static void CloseOthersPageAndTaskPanel();
+
+private:
+    void OnBuildingLevelup(MessageCenter::BuildingLevelup& message);
+    void OnTaskActionButtonClick(Tessel::MessageCenter::Message& message);
 };
 
 }

@@ -66,11 +66,9 @@ std::vector<int>& Bag() { return Hub().playerData->playerZoo.itemList; }
 void ItemModule::Init() {
     auto* bus = Tessel::MessageManager::GetInstance();
     bus->Regist<&ItemModule::OnGetItem>(ID::GetItem, this);
-    bus->Regist<&ItemModule::OnUseItem>(ID::UseItem, this);
-}
 
-Item ItemModule::ItemCellToItem(int itemID, const Config::itemCell& row) {
-    return {itemID, row.itemtype, row.use, row.itemval};
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&ItemModule::OnUseItem>(ID::UseItem, this);
 }
 
 void ItemModule::OnGetItem(Tessel::MessageInt& message) {
@@ -79,6 +77,12 @@ void ItemModule::OnGetItem(Tessel::MessageInt& message) {
     if (!item || !Read(*item, amount)) return;
     if (item->use == int(ItemUse::Use_Effective)) Bag().push_back(message.val);
     if (item->use == int(ItemUse::Get_Effective)) Give(ItemType(item->itemtype), amount);
+}
+
+// Dormant: not used by the zoo as it is.
+
+Item ItemModule::ItemCellToItem(int itemID, const Config::itemCell& row) {
+    return {itemID, row.itemtype, row.use, row.itemval};
 }
 
 // Hearts and study points from the bag are lost: no such item goes into it.

@@ -29,10 +29,15 @@ public:
     void Init() override;
     void Tick(int) override {}
 
+private:
+    void OnGetItem(Tessel::MessageInt& message);
+
+    // Dormant: not used by the zoo as it is.
+
+public:
     static Item ItemCellToItem(int itemID, const Config::itemCell& row);
 
 private:
-    void OnGetItem(Tessel::MessageInt& message);
     void OnUseItem(Tessel::MessageInt& message);
 };
 

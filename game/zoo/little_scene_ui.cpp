@@ -39,18 +39,6 @@ Ref<SceneObject> LittleSceneUI::GetLittleZooVisitSeatGameObject(int littleZooID,
     return Widget(pair, ID);
 }
 
-Ref<SceneObject> LittleSceneUI::GetEntryUISceneGameObject(int idx, int ID) {
-    SceneUIArray& pair = entrySceneUIDic[idx];
-    if (!pair.VisitSeatGB) {
-        const auto& gates = GlobalData::GlobalDataManager::GetInstance()
-                                ->zooGameSceneData->entryGateSenceData.entryGatesVector;
-        const Vector3 place = gates.at(std::size_t(idx % 8));
-        pair = MakePair(place, idx, Constants().TicketsQueueEffect, ticketMountPoint);
-        pair.SceneFlutterGB->SetPosition(place + Vector3{10, 15, 10});
-    }
-    return Widget(pair, ID);
-}
-
 Ref<SceneObject> LittleSceneUI::SetLoadGameObject(Vector3 vector, int idx, const std::string& path,
                                                   Ref<Transform> transform) {
     Ref<SceneObject> object =
@@ -59,13 +47,6 @@ Ref<SceneObject> LittleSceneUI::SetLoadGameObject(Vector3 vector, int idx, const
     object->SetPosition(vector);
     object->SetParent(transform);
     return object;
-}
-
-void LittleSceneUI::SetCountdown(Ref<SceneObject> widget, float share) {
-    const float scale = Constants().VisitSeatCDScale;
-    Ref<SceneObject> ring = widget->Child("Text_UI");
-    ring->SetLocalScale({scale, scale, scale});
-    ring->Child("Image_Skill")->GetComponent<Image>()->fillAmount = share;
 }
 
 void LittleSceneUI::FloatAmount(Ref<SceneObject> widget, const BigInt& amount) {
@@ -89,5 +70,26 @@ void LittleSceneUI::PlayCoins(Tessel::SimpleParticle& coins, Vector3 place) {
 }
 
 void LittleSceneUI::Release() { *this = {}; }
+
+// Dormant: not used by the zoo as it is.
+
+Ref<SceneObject> LittleSceneUI::GetEntryUISceneGameObject(int idx, int ID) {
+    SceneUIArray& pair = entrySceneUIDic[idx];
+    if (!pair.VisitSeatGB) {
+        const auto& gates = GlobalData::GlobalDataManager::GetInstance()
+                                ->zooGameSceneData->entryGateSenceData.entryGatesVector;
+        const Vector3 place = gates.at(std::size_t(idx % 8));
+        pair = MakePair(place, idx, Constants().TicketsQueueEffect, ticketMountPoint);
+        pair.SceneFlutterGB->SetPosition(place + Vector3{10, 15, 10});
+    }
+    return Widget(pair, ID);
+}
+
+void LittleSceneUI::SetCountdown(Ref<SceneObject> widget, float share) {
+    const float scale = Constants().VisitSeatCDScale;
+    Ref<SceneObject> ring = widget->Child("Text_UI");
+    ring->SetLocalScale({scale, scale, scale});
+    ring->Child("Image_Skill")->GetComponent<Image>()->fillAmount = share;
+}
 
 }

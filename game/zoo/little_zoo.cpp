@@ -54,6 +54,14 @@ int LittleZoo::RemoveVisitorFromVisitQueue(int entityID) {
     return Remove(visitQueue, entityID, "观光位上没有这个游客 {0}");
 }
 
+void LittleZoo::Realse() {
+    visitQueue.clear();
+    waitQueue.clear();
+    buildinPos = nullptr;
+}
+
+// Dormant: not used by the zoo as it is.
+
 bool LittleZoo::IsFreeWaitQueue() const { return Find(waitQueue, noVisitor) >= 0; }
 
 bool LittleZoo::AddVisitorToWaitQueue(int entityID, int& idx) {
@@ -66,12 +74,6 @@ bool LittleZoo::AddVisitorToWaitQueue(int entityID, int& idx) {
 
 int LittleZoo::RemoveVisitorFromWaitQueue(int entityID) {
     return Remove(waitQueue, entityID, "等待位上没有这个游客 {0}");
-}
-
-void LittleZoo::Realse() {
-    visitQueue.clear();
-    waitQueue.clear();
-    buildinPos = nullptr;
 }
 
 }

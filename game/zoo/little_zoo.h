@@ -18,10 +18,6 @@ public:
     int AddVisitorToVisitQueue(int entityID, int idx);
     int RemoveVisitorFromVisitQueue(int entityID);  // answers the seat that it had
 
-    bool IsFreeWaitQueue() const;
-    bool AddVisitorToWaitQueue(int entityID, int& idx);  // gives it the first free place, if any
-    int RemoveVisitorFromWaitQueue(int entityID);
-
     void Realse();
 
     int littleZooID;
@@ -31,6 +27,11 @@ public:
     std::vector<int> visitQueue;
     int maxLenthOfWaitQueue;
     std::vector<int> waitQueue;
+
+    // Dormant: not used by the zoo as it is.
+    bool IsFreeWaitQueue() const;
+    bool AddVisitorToWaitQueue(int entityID, int& idx);  // gives it the first free place, if any
+    int RemoveVisitorFromWaitQueue(int entityID);
 };
 
 }

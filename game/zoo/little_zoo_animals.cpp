@@ -75,6 +75,8 @@ void LittleZooModule::LoadPenguinAnimal(AnimalType animalType, int littleZooID, 
         animals.AddNormalAnimal(littleZooID, &animal);
 }
 
+// Dormant: not used by the zoo as it is.
+
 void LittleZooModule::LoadAnimal(int littleZooID, int animalID, float, const std::vector<float>&,
                                  int) {
     const int spot = FindArrayRangIndex(littleZooID, animalID);

@@ -40,20 +40,12 @@ public:
 
     // Visits
 
-    static int MapToFirstSceneLittleZooID(int littleZooID);
     // Makes the record of a little zoo, or adds the seats that it lacks.
     static void ModifyLittleZooMap(int littleZooID, LittleZooMap& map);
-    void TickBroadcast(int deltaTimeMS);  // tells of all little zoos once a second
-    // Keeps those that have a free place to wait; answers whether there are any.
-    static bool GetFreeLittleZooIDs(const std::vector<int>& openedLittleZooIDs,
-                                    const LittleZooMap& map, std::vector<int>& freeLittleZooIDs);
-    static bool WouldGotoGroupByGotoweight(int groupID);
-    static bool WouldGotoGroupByAgainweight(int groupID);
     static BigInt GetVisitPrice(int littleZooID);  // at its ticket level, which is at least 1
 
-    // The widgets of a visit seat: the price that floats up, and the countdown.
+    // The price that floats up over a visit seat.
     static Ref<SceneObject> GetFlutterTextGameObject(int littleZooID, Vector3 vector, int idx);
-    static Ref<SceneObject> GetVisitCDGameObject(int littleZooID, Vector3 vector, int idx);
 
     // The scene. A little zoo stands under its ID below the given parent, or else below the scene's
     // node for little zoos.
@@ -67,9 +59,6 @@ public:
     static float LoadExtendGroup(int groupID);
     static void MoveExitGate(float extendLen);
     static void LoadExitGate(int sceneID, int idx, float offset);
-    // Shift the ways that go with the exit gate; false at the first that is not there.
-    static bool ModifyExitGateEntryPath(Vector3 offset);
-    static bool ModifyExitGateShuttlePath(Vector3 offset);
     static void PlayerSimpleParticle_Open(Ref<SceneObject> littleZoo);
     static void PlayerSimpleParticle(Ref<SceneObject> littleZoo);
     static void ShowBuildFutterText(int littleZooID);
@@ -79,13 +68,6 @@ public:
     static void LoadPenguinAnimal(AnimalType animalType, int littleZooID, int animalID,
                                   float animalWanderradius,
                                   const std::vector<float>& animalWanderoffset, int senceID);
-    static void LoadAnimal(int littleZooID, int animalID, float animalWanderradius,
-                           const std::vector<float>& animalWanderoffset, int senceID);
-    static void AddSenceUIToEntity(int littleZooID, EntityAnimalWander* entity,
-                                   AnimalType animalType);
-    static void ShowReserveAnimalFutterText(EntityAnimalWander* entitys);
-    // Whether the player owns this kind; then the animal counts as his.
-    static bool GetExamineAnimalShowToLittleZooScene(int animalID);
 
     LittleZooMap littleZooMap;  // the opened ones
 
@@ -95,11 +77,6 @@ private:
     void OnVisitorVisitCDFinshed(MessageCenter::VisitorVisitCDFinshed& message);
     void OnVisitorGetRandomLittleZooApply(MessageCenter::VisitorGetRandomLittleZooApply& message);
     void OnVisitorGetVisitSeatApply(MessageCenter::VisitorGetVisitSeatApply& message);
-    void OnBroadcastLittleZooTicketsLevelPlayerData(Message&) {}
-    void OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(
-        MessageCenter::BroadcastDetailValueOfPlayerData& message);
-    void OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(
-        MessageCenter::BroadcastDetailValueOfPlayerData& message);
 
     void OnBroadcastOpenNewLittleZoo(MessageCenter::BroadcastOpenNewLittleZoo& message);
     void OnBroadcastPenguinLittleZooStage(MessageCenter::BroadcastDetailValueOfPlayerData& message);
@@ -126,6 +103,39 @@ private:
 
     std::shared_ptr<GlobalData::PlayerData> playerData;
     int sceneID = 0;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    static int MapToFirstSceneLittleZooID(int littleZooID);
+    void TickBroadcast(int deltaTimeMS);  // tells of all little zoos once a second
+    // Keeps those that have a free place to wait; answers whether there are any.
+    static bool GetFreeLittleZooIDs(const std::vector<int>& openedLittleZooIDs,
+                                    const LittleZooMap& map, std::vector<int>& freeLittleZooIDs);
+    static bool WouldGotoGroupByGotoweight(int groupID);
+    static bool WouldGotoGroupByAgainweight(int groupID);
+    // The countdown over a visit seat.
+    static Ref<SceneObject> GetVisitCDGameObject(int littleZooID, Vector3 vector, int idx);
+
+    // Shift the ways that go with the exit gate; false at the first that is not there.
+    static bool ModifyExitGateEntryPath(Vector3 offset);
+    static bool ModifyExitGateShuttlePath(Vector3 offset);
+
+    static void LoadAnimal(int littleZooID, int animalID, float animalWanderradius,
+                           const std::vector<float>& animalWanderoffset, int senceID);
+    static void AddSenceUIToEntity(int littleZooID, EntityAnimalWander* entity,
+                                   AnimalType animalType);
+    static void ShowReserveAnimalFutterText(EntityAnimalWander* entitys);
+    // Whether the player owns this kind; then the animal counts as his.
+    static bool GetExamineAnimalShowToLittleZooScene(int animalID);
+
+private:
+    void OnBroadcastLittleZooTicketsLevelPlayerData(Message&) {}
+    void OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(
+        MessageCenter::BroadcastDetailValueOfPlayerData& message);
+    void OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(
+        MessageCenter::BroadcastDetailValueOfPlayerData& message);
+
     int broadcastAccumulate = 0;  // ms
 };
 

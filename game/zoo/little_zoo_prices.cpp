@@ -20,13 +20,34 @@ BigInt LittleZooPrices::GetLittleZooPrice(int littleZooID, int level, bool isNee
                              PlayerDataModule::PlayerRatioCoinInComeAll(row.scene, isNeedMulBuff));
 }
 
+BigInt LittleZooPrices::GetLevelAddition(const Config::buildupCell& row, int level) {
+    return ZooPrices::LevelAddition(row.lvshage, row.lvshagecoefficient, level);
+}
+
+BigInt LittleZooPrices::AddNewPenguinLittleZooCoin(int littleZooID) {
+    const Config::buildupCell* row = Config::buildupConfig::getInstace().getCell(littleZooID);
+    if (!row) Fail("动物栏id 异常{0}", littleZooID);
+    return ZooPrices::LittleZooOpening(*row,
+                                       Hub().playerData->playerZoo.playerGenius.GetSkill(
+                                           PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo));
+}
+
+float LittleZooPrices::GetAllAnimalsBuff() {
+    const PlayerAnimal_MSS_15& owned = Hub().playerData->playerZoo.animalMSS15;
+    return float(owned.animalProps.size()) * 0.9f + float(owned.sumLv) * 0.1f;
+}
+
+int LittleZooPrices::FindLevelRangIndex(const std::vector<int>& levels, int level) {
+    const auto place =
+        std::find_if(levels.begin(), levels.end(), [&](int mark) { return level <= mark; });
+    return int((place == levels.end() ? place - 1 : place) - levels.begin());
+}
+
+// Dormant: not used by the zoo as it is.
+
 BigInt LittleZooPrices::GetLittleZooPrice(int littleZooID, int level, int changeNumber) {
     return GetLittleZooPrice(littleZooID, level + changeNumber, false) -
            GetLittleZooPrice(littleZooID, level, false);
-}
-
-BigInt LittleZooPrices::GetLevelAddition(const Config::buildupCell& row, int level) {
-    return ZooPrices::LevelAddition(row.lvshage, row.lvshagecoefficient, level);
 }
 
 float LittleZooPrices::GetLittleZooBaseTollPrice(int, int level) {
@@ -74,14 +95,6 @@ int LittleZooPrices::GetUpVisitDurationExpectLevel(int littleZooID, int level) {
            LittleZooRow(littleZooID).timelvcoefficient * (level - 1);
 }
 
-BigInt LittleZooPrices::AddNewPenguinLittleZooCoin(int littleZooID) {
-    const Config::buildupCell* row = Config::buildupConfig::getInstace().getCell(littleZooID);
-    if (!row) Fail("动物栏id 异常{0}", littleZooID);
-    return ZooPrices::LittleZooOpening(*row,
-                                       Hub().playerData->playerZoo.playerGenius.GetSkill(
-                                           PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo));
-}
-
 int LittleZooPrices::AddNewlittleZooCoin(int littleZooID) {
     return LittleZooRow(littleZooID).needstar;
 }
@@ -115,11 +128,6 @@ float LittleZooPrices::GetLittleZooVisitorNumberMS(int littleZooID,
            float(OpenVisitPosNumber(littleZooID, data.littleZooVisitorSeatLevel));
 }
 
-float LittleZooPrices::GetAllAnimalsBuff() {
-    const PlayerAnimal_MSS_15& owned = Hub().playerData->playerZoo.animalMSS15;
-    return float(owned.animalProps.size()) * 0.9f + float(owned.sumLv) * 0.1f;
-}
-
 int LittleZooPrices::GetAnimalsBuff(int animalID) {
     const AnimalProp* prop = Hub().playerData->playerZoo.animalMSS15.GetAnimalProp(animalID);
     return prop ? prop->lv * 10 + 90 : 100;
@@ -139,12 +147,6 @@ int LittleZooPrices::FindArrayRangIndex(int littleZooID, int val) {
     const auto place = std::find(animals.begin(), animals.end(), val);
     if (place == animals.end()) Fail("动物ID{0}不属于动物栏{1}", val, littleZooID);
     return int(place - animals.begin());
-}
-
-int LittleZooPrices::FindLevelRangIndex(const std::vector<int>& levels, int level) {
-    const auto place =
-        std::find_if(levels.begin(), levels.end(), [&](int mark) { return level <= mark; });
-    return int((place == levels.end() ? place - 1 : place) - levels.begin());
 }
 
 int LittleZooPrices::FindLevelRangAnimalIndex(const std::vector<int>& levels, int level) {

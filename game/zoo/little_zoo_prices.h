@@ -15,10 +15,21 @@ struct LittleZooModuleDataMSS;
 // Prices and levels of the little zoos, as LittleZooModule offers them.
 class LittleZooPrices {
 public:
-    // What a visit costs at a ticket level, and how much more it costs some levels later.
+    // What a visit costs at a ticket level.
     static BigInt GetLittleZooPrice(int littleZooID, int level, bool isNeedMulBuff);
-    static BigInt GetLittleZooPrice(int littleZooID, int level, int changeNumber);
     static BigInt GetLevelAddition(const Config::buildupCell& row, int level);
+
+    static BigInt AddNewPenguinLittleZooCoin(int littleZooID);  // to open it
+
+    static float GetAllAnimalsBuff();  // owned kinds and their levels raise all incomes
+
+    // The range of a level, where each mark ends one.
+    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
+
+    // Dormant: not used by the zoo as it is.
+
+    // How much more a visit costs some levels later.
+    static BigInt GetLittleZooPrice(int littleZooID, int level, int changeNumber);
     static float GetLittleZooBaseTollPrice(int littleZooID, int level);
     static BigInt GetlittleZooShowExpenditure(int littleZooID, int level);
 
@@ -31,8 +42,7 @@ public:
     static int GetUpGradeVisitorLocationExpectLevel(int littleZooID, int level);
     static int GetUpVisitDurationExpectLevel(int littleZooID, int level);
 
-    static BigInt AddNewPenguinLittleZooCoin(int littleZooID);  // to open it
-    static int AddNewlittleZooCoin(int littleZooID);            // the stars for it
+    static int AddNewlittleZooCoin(int littleZooID);  // the stars to open it
 
     // Seats and visits. With a further number: how much more there is that many levels later.
     static float GetVisitDurationMS(int littleZooID, int level);
@@ -42,15 +52,12 @@ public:
     static float GetComeVisitorSpeedCD(int littleZooID, int level);
     static float GetLittleZooVisitorNumberMS(int littleZooID, const LittleZooModuleDataMSS& data);
 
-    // Animals. Owned kinds and their levels raise all incomes.
-    static float GetAllAnimalsBuff();
+    // Animals
     static int GetAnimalsBuff(int animalID);  // in hundredths
     static int GetAnimalExpectLevel(int animalID);
     static int GetAnimalUpLevelPriceFormula(int animalID);
 
     static int FindArrayRangIndex(int littleZooID, int val);  // of an animal in its little zoo
-    // The range of a level, where each mark ends one.
-    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
     // The range of a level above 0, where each mark begins one.
     static int FindLevelRangAnimalIndex(const std::vector<int>& levels, int level);
 

@@ -88,10 +88,6 @@ void PlayBuildClip(Ref<SceneObject> littleZoo) {
         animation->Play(Constants().BuildClickAnim);
 }
 
-bool ShiftWay(const std::string& name, Vector3 offset) {
-    return Path::StraightLine::PathManager::GetInstance()->ModifyPath(name, offset);
-}
-
 // On the board at the fence.
 void ShowLevel(int littleZooID) {
     if (Ref<SceneObject> board = LittleZoos()->Child(Format("{0}/level", littleZooID)))
@@ -152,18 +148,6 @@ void LittleZooModule::LoadExitGate(int sceneID, int, float offset) {
     gate->SetName(name);
     gate->SetPosition(gate->Position() + Hub().SceneForward() * offset);
     Hub().zooGameSceneData->endNode = gate;
-}
-
-bool LittleZooModule::ModifyExitGateEntryPath(Vector3 offset) {
-    for (const auto& [key, gate] : Config::exitgateConfig::getInstace().AllData)
-        if (!ShiftWay(gate.positiveexitgate, offset) || !ShiftWay(gate.negativeexitgate, offset))
-            return false;
-    return true;
-}
-
-bool LittleZooModule::ModifyExitGateShuttlePath(Vector3 offset) {
-    return ShiftWay(Constants().Path_ShuttleGotoDynamic, offset) &&
-           ShiftWay(Constants().Path_ShuttleGobackDynamic, offset);
 }
 
 void LittleZooModule::PlayerSimpleParticle_Open(Ref<SceneObject> littleZoo) {
@@ -286,6 +270,24 @@ void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
     Vector3 place = LittleZooPosManager::GetInstance()->GetPos(littleZooID);
     place.y = Constants().LittleZooExclamatoryEffectOffsetY;
     newLittleZooFlagTrans->SetPosition(place);
+}
+
+// Dormant: not used by the zoo as it is.
+
+static bool ShiftWay(const std::string& name, Vector3 offset) {
+    return Path::StraightLine::PathManager::GetInstance()->ModifyPath(name, offset);
+}
+
+bool LittleZooModule::ModifyExitGateEntryPath(Vector3 offset) {
+    for (const auto& [key, gate] : Config::exitgateConfig::getInstace().AllData)
+        if (!ShiftWay(gate.positiveexitgate, offset) || !ShiftWay(gate.negativeexitgate, offset))
+            return false;
+    return true;
+}
+
+bool LittleZooModule::ModifyExitGateShuttlePath(Vector3 offset) {
+    return ShiftWay(Constants().Path_ShuttleGotoDynamic, offset) &&
+           ShiftWay(Constants().Path_ShuttleGobackDynamic, offset);
 }
 
 }

@@ -32,19 +32,21 @@ void LittleZooModule::Init() {
     bus->Regist<&LittleZooModule::OnLittleZooData>(ID::LittleZooData, this);
     bus->Regist<&LittleZooModule::OnVisitorVisitCDFinshed>(ID::VisitorVisitCDFinshed, this);
     bus->Regist<&LittleZooModule::OnBroadcastOpenNewLittleZoo>(ID::BroadcastOpenNewLittleZoo, this);
-    bus->Regist<&LittleZooModule::OnBroadcastLittleZooTicketsLevelPlayerData>(
-        ID::BroadcastLittleZooTicketsLevelPlayerData, this);
     bus->Regist<&LittleZooModule::OnBroadcastPenguinLittleZooLevel>(
         ID::BroadcastPenguinLittleZooLevel, this);
     bus->Regist<&LittleZooModule::OnBroadcastPenguinLittleZooStage>(
         ID::BroadcastPenguinLittleZooStage, this);
+    bus->Regist<&LittleZooModule::OnVisitorGetRandomLittleZooApply>(
+        ID::VisitorGetRandomLittleZooApply, this);
+    bus->Regist<&LittleZooModule::OnVisitorGetVisitSeatApply>(ID::VisitorGetVisitSeatApply, this);
+
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&LittleZooModule::OnBroadcastLittleZooTicketsLevelPlayerData>(
+        ID::BroadcastLittleZooTicketsLevelPlayerData, this);
     bus->Regist<&LittleZooModule::OnBroadcastLittleZooVisitorLocationLevelOfPlayerData>(
         ID::BroadcastLittleZooVisitorLocationLevelOfPlayerData, this);
     bus->Regist<&LittleZooModule::OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData>(
         ID::BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData, this);
-    bus->Regist<&LittleZooModule::OnVisitorGetRandomLittleZooApply>(
-        ID::VisitorGetRandomLittleZooApply, this);
-    bus->Regist<&LittleZooModule::OnVisitorGetVisitSeatApply>(ID::VisitorGetVisitSeatApply, this);
 }
 
 void LittleZooModule::Release() {
@@ -57,10 +59,6 @@ void LittleZooModule::Release() {
 
 void LittleZooModule::Tick(int deltaTimeMS) {
     if (CouldRun()) TickOpenNewPenguinLittleZooFlag(deltaTimeMS);
-}
-
-int LittleZooModule::MapToFirstSceneLittleZooID(int littleZooID) {
-    return Game::MapToFirstSceneLittleZooID(littleZooID);
 }
 
 void LittleZooModule::ModifyLittleZooMap(int littleZooID, LittleZooMap& map) {
@@ -87,23 +85,6 @@ void LittleZooModule::InitLittleZooData() {
     for (const PenguinLittleZooModuleData& data : playerData->playerZoo.penguinLittleZooModuleDatas)
         if (data.level > 0 && data.sceneID == sceneID)
             ModifyLittleZooMap(data.littleZooID, littleZooMap);
-}
-
-void LittleZooModule::TickBroadcast(int deltaTimeMS) {
-    broadcastAccumulate += deltaTimeMS;
-    if (broadcastAccumulate < 1000) return;
-    broadcastAccumulate -= 1000;
-    BroadcastAllLittleZooData::Send(&littleZooMap);
-}
-
-void LittleZooModule::OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(
-    BroadcastDetailValueOfPlayerData& message) {
-    ModifyLittleZooMap(message.detailVal, littleZooMap);
-}
-
-void LittleZooModule::OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(
-    BroadcastDetailValueOfPlayerData& message) {
-    ModifyLittleZooMap(message.detailVal, littleZooMap);
 }
 
 void LittleZooModule::OnLittleZooData(LittleZooData& message) {
@@ -187,6 +168,44 @@ void LittleZooModule::GetWouldGotoLittleZooIDs(const Config::groupCell& group,
     }
 }
 
+BigInt LittleZooModule::GetVisitPrice(int littleZooID) {
+    int level = 1;
+    for (const LittleZooModuleDataMSS& data : Hub().playerData->playerZoo.littleZooModuleDatasMSS)
+        if (data.littleZooID == littleZooID) level = std::max(1, data.littleZooTicketsLevel);
+    return LittleZooPrices::GetLittleZooPrice(littleZooID, level, true);
+}
+
+Ref<SceneObject> LittleZooModule::GetFlutterTextGameObject(int littleZooID, Vector3, int idx) {
+    Ref<SceneObject> widget =
+        Hub().littleSceneUI->GetLittleZooVisitSeatGameObject(littleZooID, idx, 1);
+    LittleSceneUI::FloatAmount(widget, GetVisitPrice(littleZooID));
+    VisitorReceiveComplete::Send(littleZooID);
+    return widget;
+}
+
+// Dormant: not used by the zoo as it is.
+
+int LittleZooModule::MapToFirstSceneLittleZooID(int littleZooID) {
+    return Game::MapToFirstSceneLittleZooID(littleZooID);
+}
+
+void LittleZooModule::TickBroadcast(int deltaTimeMS) {
+    broadcastAccumulate += deltaTimeMS;
+    if (broadcastAccumulate < 1000) return;
+    broadcastAccumulate -= 1000;
+    BroadcastAllLittleZooData::Send(&littleZooMap);
+}
+
+void LittleZooModule::OnBroadcastLittleZooVisitorLocationLevelOfPlayerData(
+    BroadcastDetailValueOfPlayerData& message) {
+    ModifyLittleZooMap(message.detailVal, littleZooMap);
+}
+
+void LittleZooModule::OnBroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData(
+    BroadcastDetailValueOfPlayerData& message) {
+    ModifyLittleZooMap(message.detailVal, littleZooMap);
+}
+
 bool LittleZooModule::GetFreeLittleZooIDs(const std::vector<int>& openedLittleZooIDs,
                                           const LittleZooMap& map,
                                           std::vector<int>& freeLittleZooIDs) {
@@ -210,21 +229,6 @@ bool LittleZooModule::WouldGotoGroupByGotoweight(int groupID) {
 bool LittleZooModule::WouldGotoGroupByAgainweight(int groupID) {
     return WouldGotoGroup(groupID, &Config::groupCell::againweight,
                           "WouldGotoGroupByAgainweight 没找到组{0}");
-}
-
-BigInt LittleZooModule::GetVisitPrice(int littleZooID) {
-    int level = 1;
-    for (const LittleZooModuleDataMSS& data : Hub().playerData->playerZoo.littleZooModuleDatasMSS)
-        if (data.littleZooID == littleZooID) level = std::max(1, data.littleZooTicketsLevel);
-    return LittleZooPrices::GetLittleZooPrice(littleZooID, level, true);
-}
-
-Ref<SceneObject> LittleZooModule::GetFlutterTextGameObject(int littleZooID, Vector3, int idx) {
-    Ref<SceneObject> widget =
-        Hub().littleSceneUI->GetLittleZooVisitSeatGameObject(littleZooID, idx, 1);
-    LittleSceneUI::FloatAmount(widget, GetVisitPrice(littleZooID));
-    VisitorReceiveComplete::Send(littleZooID);
-    return widget;
 }
 
 Ref<SceneObject> LittleZooModule::GetVisitCDGameObject(int littleZooID, Vector3 vector, int idx) {

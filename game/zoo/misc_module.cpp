@@ -130,19 +130,6 @@ Vector3 MiscModule::GetBalloonEndPos() {
     return {place[0], place[1], place[2]};
 }
 
-void MiscModule::PositionBalloonToView() {
-    if (!balloonTrans) return;
-    const Vector3 point = freeItemAdConfig.balloonViewportPos;
-    const Ray ray = FingerCamera::GetInstance()->cacheCam->ViewportRay({point.x, point.y});
-    const Vector3 place = balloonTrans->Position();
-    balloonTrans->SetPosition(place + (ray.origin + ray.direction * point.z - place) * 0.15f);
-}
-
-bool MiscModule::IsPointerOverUI() {
-    return UIRoot::Instance().m_Sys->Active() && !Input::Touches().empty() &&
-           Ui::Raycast(Input::Touches().front().position);
-}
-
 void MiscModule::DetectButtonClick() {
     if (!Input::PointerWentDown()) return;
     const Vector2 place = Input::PointerPosition();
@@ -176,6 +163,21 @@ Routine MiscModule::FinishBalloonLeave() {
     balloonAnimator = nullptr;
     MiscModel::GetInstance()->freeItemAdState = FreeItemAdState::CoolDown;
     clocking = true;
+}
+
+// Dormant: not used by the zoo as it is.
+
+void MiscModule::PositionBalloonToView() {
+    if (!balloonTrans) return;
+    const Vector3 point = freeItemAdConfig.balloonViewportPos;
+    const Ray ray = FingerCamera::GetInstance()->cacheCam->ViewportRay({point.x, point.y});
+    const Vector3 place = balloonTrans->Position();
+    balloonTrans->SetPosition(place + (ray.origin + ray.direction * point.z - place) * 0.15f);
+}
+
+bool MiscModule::IsPointerOverUI() {
+    return UIRoot::Instance().m_Sys->Active() && !Input::Touches().empty() &&
+           Ui::Raycast(Input::Touches().front().position);
 }
 
 }

@@ -60,8 +60,6 @@ public:
     void Release() override;
     void Tick(int deltaTimeMS) override;
 
-    void PositionBalloonToView();  // a step towards the middle of the view
-    static bool IsPointerOverUI();
     static Vector3 GetBalloonEndPos();  // where it hovers
 
 private:
@@ -83,6 +81,12 @@ private:
     Vector3 balloonEndPos;
     RoutineID comeCoroutine = 0;
     RoutineID leaveCoroutine = 0;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    void PositionBalloonToView();  // a step towards the middle of the view
+    static bool IsPointerOverUI();
 };
 
 }

@@ -48,16 +48,9 @@ void MoveZooEntitiesModule::Init() {
     bus->Regist<&MoveZooEntitiesModule::OnArrived>(Tessel::TesselBuildinMessage::Arrived, this);
     bus->Regist<&MoveZooEntitiesModule::OnForwardOneStepInEntryGateQueue>(
         ID::BroadcastForwardOneStepInEntryGateQueue, this);
-    bus->Regist<&MoveZooEntitiesModule::OnForwardOneStepInExitGateQueue>(
-        ID::BroadcastForwardOneStepInExitGateQueue, this);
     bus->Regist<
         &MoveZooEntitiesModule::TellAll<&StateVisitor::OnBroadcastAfterExtendSceneAndModifiedPath>>(
         ID::BroadcastAfterExtendSceneAndModifiedPath, this);
-    bus->Regist<
-        &MoveZooEntitiesModule::TellAll<&StateVisitor::OnImmediateFinishEntryGateCheckInCD>>(
-        ID::ImmediateFinishEntryGateCheckInCD, this);
-    bus->Regist<&MoveZooEntitiesModule::TellAll<&StateVisitor::OnImmediateFinishVisitCD>>(
-        ID::ImmediateFinishVisitCD, this);
 
     Bring<&StateVisitor::OnAddVisitorToEntryQueuePlaceHolderReply>();
     Bring<&StateVisitor::OnAddVisitorToEntryQueueReply>();
@@ -65,10 +58,19 @@ void MoveZooEntitiesModule::Init() {
     Bring<&StateVisitor::OnEntryGateCheckInCDFinshedReply>();
     Bring<&StateVisitor::OnVisitorGetRandomLittleZooReply>();
     Bring<&StateVisitor::OnVisitorGetVisitSeatReply>();
-    Bring<&StateVisitor::OnWaitSeatToVisitSeat>();
     Bring<&StateVisitor::OnLittleZooDataReply>();
     Bring<&StateVisitor::OnVisitorVisitCDFinshedReply>();
     Bring<&StateVisitor::OnVisitorWhereLeaveFromReply>();
+
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&MoveZooEntitiesModule::OnForwardOneStepInExitGateQueue>(
+        ID::BroadcastForwardOneStepInExitGateQueue, this);
+    bus->Regist<
+        &MoveZooEntitiesModule::TellAll<&StateVisitor::OnImmediateFinishEntryGateCheckInCD>>(
+        ID::ImmediateFinishEntryGateCheckInCD, this);
+    bus->Regist<&MoveZooEntitiesModule::TellAll<&StateVisitor::OnImmediateFinishVisitCD>>(
+        ID::ImmediateFinishVisitCD, this);
+    Bring<&StateVisitor::OnWaitSeatToVisitSeat>();
     Bring<&StateVisitor::OnAddVisitorToExitGateQueueApplyReply>();
     Bring<&StateVisitor::OnSendExitGateCheckinCDFinishReply>();
 }
@@ -92,6 +94,8 @@ void MoveZooEntitiesModule::OnForwardOneStepInEntryGateQueue(
             if (StateVisitor* state = Listener(entityID))
                 state->OnBroadcastForwardOneStepInEntryGateQueue(broadcast);
 }
+
+// Dormant: not used by the zoo as it is.
 
 void MoveZooEntitiesModule::OnForwardOneStepInExitGateQueue(
     BroadcastForwardOneStepInExitGateQueue& broadcast) {

@@ -31,6 +31,8 @@ private:
 
     void OnArrived(Tessel::MessageArrived& message);
     void OnForwardOneStepInEntryGateQueue(MessageCenter::BroadcastForwardOneStepInQueue& broadcast);
+
+    // Dormant: not used by the zoo as it is.
     void OnForwardOneStepInExitGateQueue(
         MessageCenter::BroadcastForwardOneStepInExitGateQueue& broadcast);
 };

@@ -89,16 +89,18 @@ void ParkingCenter::Init() {
     bus->Regist<&ParkingCenter::OnSpawnVisitorCarLeaveZoo>(ID::SpawnVisitorCarLeaveZoo, this);
     bus->Regist<&ParkingCenter::OnDirectMinusOneUnderParkingNum>(ID::DirectMinusOneUnderParkingNum,
                                                                  this);
-    bus->Regist<&ParkingCenter::OnBroadcastParkingSpaceLevelOfPlayerData>(
-        ID::BroadcastParkingSpaceLevelOfPlayerData, this);
-    bus->Regist<&ParkingCenter::OnBroadcastParkingCoolingLevelOfPlayerData>(
-        ID::BroadcastParkingEnterCarSpawnLevelOfPlayerData, this);
     bus->Regist<&ParkingCenter::OnBroadcastOpenNewLittleZoo>(ID::BroadcastOpenNewLittleZoo, this);
 
     groundParking.Init();
     CalcEnterCarSpawnInterval();
     CalcMaxParkingNum();
     OnLoadZooSceneFinished();
+
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&ParkingCenter::OnBroadcastParkingSpaceLevelOfPlayerData>(
+        ID::BroadcastParkingSpaceLevelOfPlayerData, this);
+    bus->Regist<&ParkingCenter::OnBroadcastParkingCoolingLevelOfPlayerData>(
+        ID::BroadcastParkingEnterCarSpawnLevelOfPlayerData, this);
 }
 
 void ParkingCenter::OnLoadZooSceneFinished() {
@@ -250,21 +252,6 @@ void ParkingCenter::OnVisitorWhereLeaveFromApply(
     }
 }
 
-void ParkingCenter::OnBroadcastParkingSpaceLevelOfPlayerData(
-    MessageCenter::BroadcastValueOfPlayerData& message) {
-    const std::vector<int>& looks = Hub().logicTableParkingData->Row(sceneID).openlv;
-    int look = FindLevelRangIndex(looks, message.currVal);
-    if (look != FindLevelRangIndex(looks, message.currVal - message.deltaVal))
-        LoadParkingScene(look);
-    Grow();
-    if (int perGroup = Constants().NumGroundParkingGroupSpace)
-        groundParking.AddGroups(GetGroundParkingNumber(-1) / perGroup);
-}
-
-void ParkingCenter::OnBroadcastParkingCoolingLevelOfPlayerData(Tessel::MessageCenter::Message&) {
-    CalcEnterCarSpawnInterval();
-}
-
 void ParkingCenter::OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message&) {
     CalcEnterCarSpawnInterval();
     Grow();
@@ -291,6 +278,23 @@ void ParkingCenter::ShowLeftParkingNum(int num) {
     num = std::clamp(num, 0, Constants().MaxParkingNumber);
     ShowDigit(parkingCarNum0, lastParkingCarNum0, num % 10);
     ShowDigit(parkingCarNum1, lastParkingCarNum1, num / 10);
+}
+
+// Dormant: not used by the zoo as it is.
+
+void ParkingCenter::OnBroadcastParkingSpaceLevelOfPlayerData(
+    MessageCenter::BroadcastValueOfPlayerData& message) {
+    const std::vector<int>& looks = Hub().logicTableParkingData->Row(sceneID).openlv;
+    int look = FindLevelRangIndex(looks, message.currVal);
+    if (look != FindLevelRangIndex(looks, message.currVal - message.deltaVal))
+        LoadParkingScene(look);
+    Grow();
+    if (int perGroup = Constants().NumGroundParkingGroupSpace)
+        groundParking.AddGroups(GetGroundParkingNumber(-1) / perGroup);
+}
+
+void ParkingCenter::OnBroadcastParkingCoolingLevelOfPlayerData(Tessel::MessageCenter::Message&) {
+    CalcEnterCarSpawnInterval();
 }
 
 int ParkingCenter::FindLevelRangIndex(const std::vector<int>& levels, int level) {

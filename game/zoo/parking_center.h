@@ -41,10 +41,12 @@ public:
     ParkingSpace* GetFreeParingSpace();  // the first one, or none
     ParkingSpace* GetParkingSpace();     // the first with a waiting car, or none
     ParkingSpace* GetSpace(int idx) { return &parkingspaces.at(std::size_t(idx)); }
-    void Release() { parkingspaces.clear(); }
 
     int groupID;
     std::vector<ParkingSpace> parkingspaces;
+
+    // Dormant: not used by the zoo as it is.
+    void Release() { parkingspaces.clear(); }
 };
 
 // All spaces on the ground. They fill up from the first one on.
@@ -72,10 +74,7 @@ public:
     void Release() override;
     void Tick(int deltaTimeMS) override;
 
-    // The first range that holds a level; each ends with its mark.
-    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
-    static void LoadParkingScene(int idx);  // the look of the car park
-    void OnLoadZooSceneFinished();          // begins with the sign that the scene has
+    void OnLoadZooSceneFinished();  // begins with the sign that the scene has
 
     GroundParking groundParking;
     int enterCarAccumulativeTime = 0;  // ms towards the next car; below 0 after the first one
@@ -95,9 +94,6 @@ private:
     void OnArrivedRightAngle(Tessel::MessageArrivedEx& message);
     void OnSpawnVisitorCarLeaveZoo(Tessel::MessageCenter::Message& message);
     void OnDirectMinusOneUnderParkingNum(Tessel::MessageCenter::Message& message);
-    void OnBroadcastParkingSpaceLevelOfPlayerData(
-        MessageCenter::BroadcastValueOfPlayerData& message);
-    void OnBroadcastParkingCoolingLevelOfPlayerData(Tessel::MessageCenter::Message& message);
     void OnBroadcastOpenNewLittleZoo(Tessel::MessageCenter::Message& message);
 
     ParkingSpace& SpaceOf(const MessageCenter::MessageGroundParkingSpace& message);
@@ -115,6 +111,18 @@ private:
     Ref<SceneObject> parkingCarNum1;  // tens
     int lastParkingCarNum0 = 0;
     int lastParkingCarNum1 = 0;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // The first range that holds a level; each ends with its mark.
+    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
+    static void LoadParkingScene(int idx);  // the look of the car park
+
+private:
+    void OnBroadcastParkingSpaceLevelOfPlayerData(
+        MessageCenter::BroadcastValueOfPlayerData& message);
+    void OnBroadcastParkingCoolingLevelOfPlayerData(Tessel::MessageCenter::Message& message);
 };
 
 }

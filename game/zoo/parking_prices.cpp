@@ -22,11 +22,46 @@ int Level(int level, int ParkingCenterData_MS::*stored) {
     return level == -1 ? Hub().playerData->GetParkingCenterDataIDIndexOfDataIdx(-1).*stored : level;
 }
 
-BigInt Upgrade(const std::string& base, int expectLevel) {
-    return ZooPrices::Upgrade(base, ParkingRow().basenumber, expectLevel - 1,
-                              PlayerDataModule::GetAdditionExpect(ParkingRow().scene, expectLevel));
 }
 
+int ParkingPrices::GetParkingSpace(int level) {
+    return ParkingRow().spacebase + 6 * Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
+}
+
+int ParkingPrices::GetGroundParkingNumber(int level) {
+    const auto& constants = Config::globalConfig::getInstace();
+    return std::min(GetParkingSpace(level),
+                    constants.NumGroundParkingGroupSpace * constants.MaxNumGroundParkingGroup);
+}
+
+int ParkingPrices::GetParkingProfit(int level) {
+    return Level(level, &ParkingCenterData_MS::parkingProfitLevel);
+}
+
+int PenguinParkingCenter::GetNumOpenLittleZoo(int sceneID) {
+    const auto& littleZoos = Hub().playerData->playerZoo.penguinLittleZooModuleDatas;
+    return int(std::count_if(littleZoos.begin(), littleZoos.end(), [&](const auto& littleZoo) {
+        return littleZoo.sceneID == sceneID && littleZoo.level != 0;
+    }));
+}
+
+int PenguinParkingCenter::GetParkingSpace(int sceneID) {
+    const auto& constants = Config::globalConfig::getInstace();
+    return std::max(GetGroundParkingNumber(),
+                    constants.maxvisitor1 * (GetNumOpenLittleZoo(sceneID) + constants.maxvisitor2));
+}
+
+int PenguinParkingCenter::GetEnterCarSpawnInterval(int sceneID) {
+    const auto& constants = Config::globalConfig::getInstace();
+    return (GetNumOpenLittleZoo(sceneID) + constants.visitorcreate2) *
+           (6000 / constants.visitorcreate1);
+}
+
+// Dormant: not used by the zoo as it is.
+
+static BigInt Upgrade(const std::string& base, int expectLevel) {
+    return ZooPrices::Upgrade(base, ParkingRow().basenumber, expectLevel - 1,
+                              PlayerDataModule::GetAdditionExpect(ParkingRow().scene, expectLevel));
 }
 
 float ParkingPrices::GetParkingEnterCarSpawn_UI(int level) {
@@ -54,18 +89,8 @@ BigInt ParkingPrices::GetUpGradeEnterCarSpawnConsumption(int level) {
     return Upgrade(ParkingRow().touristcastbase, ParkingEnterCarSpawnExpectLevel(level));
 }
 
-int ParkingPrices::GetParkingSpace(int level) {
-    return ParkingRow().spacebase + 6 * Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
-}
-
 int ParkingPrices::GetParkingSpace(int level, int getUpLevel) {
     return GetParkingSpace(level + getUpLevel) - GetParkingSpace(level);
-}
-
-int ParkingPrices::GetGroundParkingNumber(int level) {
-    const auto& constants = Config::globalConfig::getInstace();
-    return std::min(GetParkingSpace(level),
-                    constants.NumGroundParkingGroupSpace * constants.MaxNumGroundParkingGroup);
 }
 
 int ParkingPrices::ParkingSpaceExpectLevel(int level) {
@@ -76,10 +101,6 @@ int ParkingPrices::ParkingSpaceExpectLevel(int level) {
 BigInt ParkingPrices::GetUpGradeNumberConsumption(int level) {
     level = Level(level, &ParkingCenterData_MS::parkingSpaceLevel);
     return Upgrade(ParkingRow().spaceupcastbase, ParkingSpaceExpectLevel(level));
-}
-
-int ParkingPrices::GetParkingProfit(int level) {
-    return Level(level, &ParkingCenterData_MS::parkingProfitLevel);
 }
 
 int ParkingPrices::GetParkingProfit(int level, int getUpLevel) {
@@ -98,24 +119,5 @@ BigInt ParkingPrices::GetUpGradeParkingProfitConsumption(int level, int changeNu
 }
 
 int ParkingPrices::GetInteger(float number) { return ZooPrices::RoundUp(number); }
-
-int PenguinParkingCenter::GetNumOpenLittleZoo(int sceneID) {
-    const auto& littleZoos = Hub().playerData->playerZoo.penguinLittleZooModuleDatas;
-    return int(std::count_if(littleZoos.begin(), littleZoos.end(), [&](const auto& littleZoo) {
-        return littleZoo.sceneID == sceneID && littleZoo.level != 0;
-    }));
-}
-
-int PenguinParkingCenter::GetParkingSpace(int sceneID) {
-    const auto& constants = Config::globalConfig::getInstace();
-    return std::max(GetGroundParkingNumber(),
-                    constants.maxvisitor1 * (GetNumOpenLittleZoo(sceneID) + constants.maxvisitor2));
-}
-
-int PenguinParkingCenter::GetEnterCarSpawnInterval(int sceneID) {
-    const auto& constants = Config::globalConfig::getInstace();
-    return (GetNumOpenLittleZoo(sceneID) + constants.visitorcreate2) *
-           (6000 / constants.visitorcreate1);
-}
 
 }

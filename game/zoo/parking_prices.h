@@ -5,10 +5,17 @@
 namespace Game {
 
 // Levels and prices of the car park, as ParkingCenter offers them. A level of -1 is the one that
-// the current scene has. With a further number: how much more there is that many levels later.
+// the current scene has.
 class ParkingPrices {
 public:
-    // Cars that arrive
+    static int GetParkingSpace(int level);
+    static int GetGroundParkingNumber(int level);  // spaces on the ground
+    static int GetParkingProfit(int level);        // in percent of all coins
+
+    // Dormant: not used by the zoo as it is.
+
+    // Cars that arrive. With a further number, here and below: how much more there is that many
+    // levels later.
     static float GetParkingEnterCarSpawn_UI(int level);
     static int GetParkingEnterCarSpawn(int level);  // rounded up
     static float GetParkingEnterCarSpawn(int level, int getUpLevel);
@@ -17,14 +24,11 @@ public:
     static BigInt GetUpGradeEnterCarSpawnConsumption(int level);
 
     // Spaces
-    static int GetParkingSpace(int level);
     static int GetParkingSpace(int level, int getUpLevel);
-    static int GetGroundParkingNumber(int level);  // those on the ground
     static int ParkingSpaceExpectLevel(int level);
     static BigInt GetUpGradeNumberConsumption(int level);
 
-    // Profit, in percent of all coins
-    static int GetParkingProfit(int level);
+    // Profit
     static int GetParkingProfit(int level, int getUpLevel);
     static int ParkingProfitExpectLevel(int level) { return level; }
     static BigInt GetUpGradeParkingProfitConsumption(int level);

@@ -49,14 +49,6 @@ bool PathManager::GetPathLastPos(std::string_view pathName, Vector3& pos) const 
     return points;
 }
 
-bool PathManager::ModifyPath(std::string_view pathName, Vector3 offset) {
-    if (!FindPoints(pathName)) return false;
-    const Way& way = paths.At(pathName);
-    for (const auto& points : {way.there, way.back})
-        for (Vector3& point : *points) point = point + offset;
-    return true;
-}
-
 void CalcPathManager::Init() {
     Tessel::BehaviourFloat::FollowPathRightAngles::ctrListOfPath = [](const std::string& pathName,
                                                                       const auto& make) {
@@ -64,6 +56,16 @@ void CalcPathManager::Init() {
         if (!known.GetRac(pathName)) known.AddRac(pathName, make());
         return known.GetRac(pathName);
     };
+}
+
+// Dormant: not used by the zoo as it is.
+
+bool PathManager::ModifyPath(std::string_view pathName, Vector3 offset) {
+    if (!FindPoints(pathName)) return false;
+    const Way& way = paths.At(pathName);
+    for (const auto& points : {way.there, way.back})
+        for (Vector3& point : *points) point = point + offset;
+    return true;
 }
 
 PathPosList CalcPathManager::GenInGroundParkingSpacePath(int groupID, int idx, float roadOffset,

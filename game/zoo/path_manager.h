@@ -29,10 +29,6 @@ public:
     bool GetPathFirstPos(std::string_view pathName, Vector3& pos) const;
     bool GetPathLastPos(std::string_view pathName, Vector3& pos) const;
 
-    // Moves a path for all who have it. Who goes along it and moves its own steps, too, takes a
-    // copy.
-    bool ModifyPath(std::string_view pathName, Vector3 offset);
-
 private:
     struct Way {
         std::shared_ptr<std::vector<Vector3>> there;
@@ -41,20 +37,40 @@ private:
     const std::vector<Vector3>* FindPoints(std::string_view pathName) const;  // or none
 
     OrderedMap<std::string, Way> paths;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // Moves a path for all who have it. Who goes along it and moves its own steps, too, takes a
+    // copy.
+    bool ModifyPath(std::string_view pathName, Vector3 offset);
 };
 
-// What was worked out for a path, by its name: the corners that all vehicles on it share, and some
-// kinds of lists that nobody keeps here yet. A second entry of the same name is an error.
+// What was worked out for a path, by its name: the corners that all vehicles on it share. A second
+// entry of the same name is an error.
 class CalcPathManager : public Tessel::Common::Singleton<CalcPathManager> {
 public:
     void Init() override;  // from now on vehicles find the corners of named paths here
 
     CtrList GetRac(const std::string& name) const { return Get(racDic, name); }
+    void AddRac(const std::string& name, CtrList list) { racDic.Add(name, std::move(list)); }
+
+private:
+    template <class List>
+    static List Get(const OrderedMap<std::string, List>& dic, const std::string& name) {
+        const List* found = dic.Find(name);
+        return found ? *found : nullptr;
+    }
+
+    OrderedMap<std::string, CtrList> racDic;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
     PathPosList GetReversePath(const std::string& name) const { return Get(reversePathDic, name); }
     CtrList GetOutParingRac(const std::string& name) const { return Get(outParkingRacDic, name); }
     PathPosList GetNormalPath(const std::string& name) const { return Get(normalPathDic, name); }
 
-    void AddRac(const std::string& name, CtrList list) { racDic.Add(name, std::move(list)); }
     void AddReversePath(const std::string& name, PathPosList list) {
         reversePathDic.Add(name, std::move(list));
     }
@@ -74,13 +90,6 @@ public:
                                                    float psHeight, float psOffset, int psDir);
 
 private:
-    template <class List>
-    static List Get(const OrderedMap<std::string, List>& dic, const std::string& name) {
-        const List* found = dic.Find(name);
-        return found ? *found : nullptr;
-    }
-
-    OrderedMap<std::string, CtrList> racDic;
     OrderedMap<std::string, PathPosList> reversePathDic;
     OrderedMap<std::string, CtrList> outParkingRacDic;
     OrderedMap<std::string, PathPosList> normalPathDic;

@@ -27,10 +27,6 @@ void PenguinTaskModule::Init() {
     bus->Regist<&Module::OnCompletePenguinTask>(ID::CompletePenguinTask, this);
 }
 
-int PenguinTaskModule::currTaskID() { return Tasks().currTaskID; }
-
-void PenguinTaskModule::currTaskID(int taskID) { Tasks().currTaskID = taskID; }
-
 void PenguinTaskModule::SendRedPoint() {
     if (Tasks().IsCurrTaskComplete())
         MessageManager::GetInstance()->Send(ID::ShowPenguinTaskRedPoint);
@@ -69,5 +65,11 @@ void PenguinTaskModule::OnCompletePenguinTask(Tessel::MessageCenter::Message&) {
     if (task.isrerecordtime == 1 && counter) counter->taskProcess1 = 0;
     MessageManager::GetInstance()->Send(ID::BroadcastCompletePenguinTask);
 }
+
+// Dormant: not used by the zoo as it is.
+
+int PenguinTaskModule::currTaskID() { return Tasks().currTaskID; }
+
+void PenguinTaskModule::currTaskID(int taskID) { Tasks().currTaskID = taskID; }
 
 }

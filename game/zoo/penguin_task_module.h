@@ -22,9 +22,6 @@ public:
     void Init() override;
     void Tick(int) override {}
 
-    static int currTaskID();
-    static void currTaskID(int taskID);
-
 private:
     void SendRedPoint();
     void Count(PenguinTaskType type);
@@ -32,6 +29,12 @@ private:
     void OnCounted(Tessel::MessageCenter::Message& message);
     void OnAdWatchComplete(MessageCenter::AdWatchComplete& message);
     void OnCompletePenguinTask(Tessel::MessageCenter::Message& message);
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    static int currTaskID();
+    static void currTaskID(int taskID);
 };
 
 }

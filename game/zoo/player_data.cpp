@@ -90,18 +90,45 @@ ParkingCenterData_MS& PlayerData::GetParkingCenterDataIDIndexOfDataIdx(int scene
     Fail("场景为{0}的停车场数据为空", sceneID);
 }
 
-int PlayerData::GetSceneIDGoToEntryDataListSubscript() const {
-    const auto& list = playerZoo.entryGateList_MS;
-    for (std::size_t i = 0; i < list.size(); ++i)
-        if (list[i].sceneID == playerZoo.currSceneID) return int(i);
-    return 0;
-}
-
 EntryGateData_MS& PlayerData::GetEntryDateDataIDIndexOfDataIdx(int sceneID) {
     if (sceneID == -1) sceneID = playerZoo.currSceneID;
     for (auto& data : playerZoo.entryGateList_MS)
         if (data.sceneID == sceneID) return data;
     Fail("场景为{0}的售票口数据为空", sceneID);
+}
+
+bool PlayerData::GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const {
+    for (idx = 0; idx < int(playerZoo.littleZooModuleDatasMSS.size()); ++idx) {
+        const auto& data = playerZoo.littleZooModuleDatasMSS[std::size_t(idx)];
+        if (data.littleZooID == littleZooID && data.littleZooTicketsLevel > 0) return true;
+    }
+    idx = -1;
+    return false;
+}
+
+PlayerAnimal_MSS* PlayerData::GetPlayerAnimalData(int sceneID) {
+    if (sceneID == -1) sceneID = playerZoo.currSceneID;
+    for (auto& data : playerZoo.playerAnimalDatasMSS)
+        if (data.sceneID == sceneID) return &data;
+    return nullptr;
+}
+
+int PlayerData::GetcurrSceneIDByStar() const {
+    const auto& scenes = Hub().logicTableSceneData->sceneDataList;
+    for (std::size_t i = 1; i < scenes.size(); ++i)
+        if (scenes[i].openStar > playerZoo.star) return scenes[i - 1].sceneID;
+    return playerZoo.currSceneID;
+}
+
+PlayerLittleGame::PlayerLittleGame() : strength(Config::globalConfig::getInstace().MaxStrength) {}
+
+// Dormant: not used by the zoo as it is.
+
+int PlayerData::GetSceneIDGoToEntryDataListSubscript() const {
+    const auto& list = playerZoo.entryGateList_MS;
+    for (std::size_t i = 0; i < list.size(); ++i)
+        if (list[i].sceneID == playerZoo.currSceneID) return int(i);
+    return 0;
 }
 
 GateData& PlayerData::GetEntryGateIDIndexOfDataIdx(int entryID) {
@@ -122,15 +149,6 @@ LittleZooModuleDataMSS& PlayerData::GetLittleZooModuleData(int littleZooID) {
         .littleZooModuleDatasMSS[std::size_t(GetLittleZooIDIndexOfDataIdx(littleZooID))];
 }
 
-bool PlayerData::GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const {
-    for (idx = 0; idx < int(playerZoo.littleZooModuleDatasMSS.size()); ++idx) {
-        const auto& data = playerZoo.littleZooModuleDatasMSS[std::size_t(idx)];
-        if (data.littleZooID == littleZooID && data.littleZooTicketsLevel > 0) return true;
-    }
-    idx = -1;
-    return false;
-}
-
 int PlayerData::GetFirstUnopenLittleZooID() const {
     for (const auto& data : playerZoo.littleZooModuleDatasMSS)
         if (data.sceneID == playerZoo.currSceneID && data.littleZooTicketsLevel == 0)
@@ -144,22 +162,6 @@ PlayerAnimal_MSS* PlayerData::GetPlayerAnimalData() {
         if (list[i].sceneID == playerZoo.currSceneID) return &list[i];
     return nullptr;
 }
-
-PlayerAnimal_MSS* PlayerData::GetPlayerAnimalData(int sceneID) {
-    if (sceneID == -1) sceneID = playerZoo.currSceneID;
-    for (auto& data : playerZoo.playerAnimalDatasMSS)
-        if (data.sceneID == sceneID) return &data;
-    return nullptr;
-}
-
-int PlayerData::GetcurrSceneIDByStar() const {
-    const auto& scenes = Hub().logicTableSceneData->sceneDataList;
-    for (std::size_t i = 1; i < scenes.size(); ++i)
-        if (scenes[i].openStar > playerZoo.star) return scenes[i - 1].sceneID;
-    return playerZoo.currSceneID;
-}
-
-PlayerLittleGame::PlayerLittleGame() : strength(Config::globalConfig::getInstace().MaxStrength) {}
 
 }
 

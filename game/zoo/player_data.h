@@ -89,10 +89,6 @@ struct PlayerZoo {
     void SetDefaultPlayerAnimalData(int sceneID);
     void SetDefaultPenguinLittleZooData(int sceneID);
 
-    bool IsExistlittleZooModuleDatas(int sceneID) const;
-    bool IsExistPackingModuleDatas(int sceneID) const;
-    bool IsExistEntryModuleDatas(int sceneID) const;
-    bool IsExistPlayerAnimalModuleDatas(int sceneID) const;
     bool IsExistPenguinLittleZooModuleDatas(int sceneID) const;
 
     int GetPenguinLittleZooIDIndexOfDataIdx(int littleZooID) const;  // or -1
@@ -103,6 +99,12 @@ struct PlayerZoo {
     int GetNormalAnimalNum(int littleZooID) {
         return GetPenguinLittleZooModuleData(littleZooID).numNormalAnimal;
     }
+
+    // Dormant: not used by the zoo as it is.
+    bool IsExistlittleZooModuleDatas(int sceneID) const;
+    bool IsExistPackingModuleDatas(int sceneID) const;
+    bool IsExistEntryModuleDatas(int sceneID) const;
+    bool IsExistPlayerAnimalModuleDatas(int sceneID) const;
 };
 
 // Progress in the crossroad mini-game.
@@ -138,16 +140,18 @@ struct PlayerData {
     void Logout();
 
     ParkingCenterData_MS& GetParkingCenterDataIDIndexOfDataIdx(int sceneID);
-    int GetSceneIDGoToEntryDataListSubscript() const;
     EntryGateData_MS& GetEntryDateDataIDIndexOfDataIdx(int sceneID);
+    bool GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;
+    PlayerAnimal_MSS* GetPlayerAnimalData(int sceneID);  // or none
+    int GetcurrSceneIDByStar() const;                    // the scene that the stars have reached
+
+    // Dormant: not used by the zoo as it is.
+    int GetSceneIDGoToEntryDataListSubscript() const;
     GateData& GetEntryGateIDIndexOfDataIdx(int entryID);
     int GetLittleZooIDIndexOfDataIdx(int littleZooID) const;
     LittleZooModuleDataMSS& GetLittleZooModuleData(int littleZooID);
-    bool GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;
     int GetFirstUnopenLittleZooID() const;  // in the current scene, or -1
     PlayerAnimal_MSS* GetPlayerAnimalData();
-    PlayerAnimal_MSS* GetPlayerAnimalData(int sceneID);  // or none
-    int GetcurrSceneIDByStar() const;                    // the scene that the stars have reached
 };
 
 }

@@ -34,7 +34,6 @@ using ID = GameMessageDefine;
 namespace {
 
 constexpr int maxDiamond = 100'000'000;
-constexpr int starItem = 4;  // one star, at once
 
 // Pays for a level and raises it. Nothing changes at its limit, or when the purse lacks the coins.
 template <class Price>
@@ -49,51 +48,160 @@ bool Raise(int& level, int levels, bool isBelowLimit, const Price& price) {
     return Raise(level, levels, isBelowLimit, Zoo().playerCoin, price);
 }
 
-void SendLevelup(BuildingType type, int buildingID, int property, int level) {
-    BuildingLevelup::Send(int(type), buildingID, property, level, nullptr);
-}
-
-constexpr int parkingID = 999;
-
 }
 
 void PlayerDataModule::Init() {
+    using Module = PlayerDataModule;
+    auto* bus = MessageManager::GetInstance();
+    bus->Regist<&Module::OnSetCoinOfPlayerDataMSSC>(ID::AddCoinOfPlayerDataMSSC, this);
+    bus->Regist<&Module::OnAddHeartOfPlayerData>(ID::AddHeartOfPlayerData, this);
+    bus->Regist<&Module::OnSetDiamondOfPlayerData>(ID::SetDiamondOfPlayerData, this);
+    bus->Regist<&Module::OnSetStarOfPlayerData>(ID::SetStarOfPlayerData, this);
+    bus->Regist<&Module::OnSetPenguinLittleZooLevel>(ID::SetPenguinLittleZooLevel, this);
+    bus->Regist<&Module::OnSetPenguinLittleZooStage>(ID::SetPenguinLittleZooStage, this);
+    bus->Regist<&Module::OnOpenNewLittleZoo>(ID::OpenNewLittleZoo, this);
+    bus->Regist<&Module::OnIncreaseCrossRoadStageID>(ID::IncreaseCrossRoadStageID, this);
+    bus->Regist<&Module::OnBuyPenguinNormalAnimal>(ID::BuyPenguinNormalAnimal, this);
+    bus->Regist<&Module::OnSetPlayerGenius>(ID::SetPlayerGenius, this);
+
+    // Dormant: not used by the zoo as it is.
     currSceneID = Zoo().currSceneID;
     sortGateIDs = *Hub().logicTableEntryGate->GetSortGateIDs(currSceneID);
     parkingCell = Hub().logicTableParkingData->GetParkingCell(currSceneID);
     InitLeaveSceneCD();
-
-    using Module = PlayerDataModule;
-    auto* bus = MessageManager::GetInstance();
     bus->Regist<&Module::OnSetParkingProfitLevelOfPlayerData>(ID::SetParkingProfitLevelOfPlayerData,
                                                               this);
     bus->Regist<&Module::OnSetParkingSpaceLevelOfPlayerData>(ID::SetParkingSpaceLevelOfPlayerData,
                                                              this);
     bus->Regist<&Module::OnSetParkingEnterCarSpawnLevelOfPlayerData>(
         ID::SetParkingEnterCarSpawnLevelOfPlayerData, this);
-    bus->Regist<&Module::OnSetCoinOfPlayerDataMSSC>(ID::AddCoinOfPlayerDataMSSC, this);
-    bus->Regist<&Module::OnAddHeartOfPlayerData>(ID::AddHeartOfPlayerData, this);
-    bus->Regist<&Module::OnSetDiamondOfPlayerData>(ID::SetDiamondOfPlayerData, this);
-    bus->Regist<&Module::OnSetStarOfPlayerData>(ID::SetStarOfPlayerData, this);
-    bus->Regist<&Module::OnSetLittleZooTicketsLevelPlayerData>(
-        ID::SetLittleZooTicketsLevelPlayerData, this);
-    bus->Regist<&Module::OnSetPenguinLittleZooLevel>(ID::SetPenguinLittleZooLevel, this);
-    bus->Regist<&Module::OnSetPenguinLittleZooStage>(ID::SetPenguinLittleZooStage, this);
-    bus->Regist<&Module::OnSetLittleZooVisitorLocationLevelOfPlayerData>(
-        ID::SetLittleZooVisitorLocationLevelOfPlayerData, this);
-    bus->Regist<&Module::OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData>(
-        ID::SetLittleZooEnterVisitorSpawnLevelOfPlayerData, this);
-    bus->Regist<&Module::OnOpenNewLittleZoo>(ID::OpenNewLittleZoo, this);
     bus->Regist<&Module::OnSetEntryGateLevelOfPlayerData>(ID::SetEntryGateLevelOfPlayerData, this);
     bus->Regist<&Module::OnSetEntryGatePureLevelOfPlayerData>(ID::SetEntryGatePureLevelOfPlayerData,
                                                               this);
     bus->Regist<&Module::OnSetEntryGateNumOfPlayerData>(ID::SetEntryGateNumOfPlayerData, this);
-    bus->Regist<&Module::OnIncreaseCrossRoadStageID>(ID::IncreaseCrossRoadStageID, this);
-    bus->Regist<&Module::OnBuyPenguinNormalAnimal>(ID::BuyPenguinNormalAnimal, this);
-    bus->Regist<&Module::OnSetPlayerGenius>(ID::SetPlayerGenius, this);
+    bus->Regist<&Module::OnSetLittleZooTicketsLevelPlayerData>(
+        ID::SetLittleZooTicketsLevelPlayerData, this);
+    bus->Regist<&Module::OnSetLittleZooVisitorLocationLevelOfPlayerData>(
+        ID::SetLittleZooVisitorLocationLevelOfPlayerData, this);
+    bus->Regist<&Module::OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData>(
+        ID::SetLittleZooEnterVisitorSpawnLevelOfPlayerData, this);
+}
+
+// The little zoos
+
+void PlayerDataModule::OnSetPenguinLittleZooLevel(SetDetailValueOfPlayerData& message) {
+    PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
+    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
+    if (!Raise(littleZoo.level, message.deltaVal, littleZoo.level < row.lvmax,
+               [&] { return GetUpgradeLittleZooLevelCoin(littleZoo); }))
+        return;
+    BroadcastDetailValueOfPlayerData::Send(ID::BroadcastPenguinLittleZooLevel, message.detailVal,
+                                           littleZoo.level, message.deltaVal);
+    IsUpdataJudge_Coin();
+}
+
+void PlayerDataModule::OnSetPenguinLittleZooStage(SetDetailValueOfPlayerData& message) {
+    PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
+    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
+    if (!Raise(littleZoo.stage, message.deltaVal, littleZoo.stage < row.stagelvmax,
+               Zoo().playerHeart, [&] { return GetUpgradeLittleZooStageCoin(littleZoo); }))
+        return;
+    BroadcastDetailValueOfPlayerData::Send(ID::BroadcastPenguinLittleZooStage, message.detailVal,
+                                           littleZoo.stage, message.deltaVal);
+    IsUpdataJudge_Coin();
+}
+
+void PlayerDataModule::OnOpenNewLittleZoo(OpenNewLittleZoo& message) {
+    GlobalData::PlayerZoo& zoo = Zoo();
+    const int littleZooID = message.littleZooID;
+    PenguinLittleZooModuleData& littleZoo = zoo.GetPenguinLittleZooModuleData(littleZooID);
+    if (littleZoo.level != 0) Fail("开启的动物栏 {0} 在用户数据中等级!=0", littleZooID);
+    if (!zoo.playerCoin.WarpAddCoin(
+            *Hub().playerData, -LittleZooPrices::AddNewPenguinLittleZooCoin(littleZooID), true))
+        return;
+    const int animals = Config::buildupConfig::getInstace().Row(littleZooID).defaultnum;
+    littleZoo = {zoo.currSceneID, littleZooID, 1, 0, animals};
+
+    int nextGroupID = -1;
+    if (!Hub().logicTableGroup->IsTrigerLoadNextGroupID(zoo.currSceneID, littleZooID,
+                                                        nextGroupID) ||
+        Hub().zooGameSceneData->IsExtendGroupContains(nextGroupID)) {
+        BroadcastOpenNewLittleZoo::Send(littleZooID, false, nextGroupID, std::vector<int>());
+        return;
+    }
+    // The save may know the little zoos of the next group already, as it does at the start.
+    const std::vector<int>& next = Config::groupConfig::getInstace().Row(nextGroupID).startid;
+    for (int id : next)
+        if (zoo.GetPenguinLittleZooIDIndexOfDataIdx(id) < 0)
+            zoo.penguinLittleZooModuleDatas.push_back({zoo.currSceneID, id, 0, 0, 0});
+    BroadcastOpenNewLittleZoo::Send(littleZooID, true, nextGroupID, next);
+}
+
+// The crossroad game has no little zoos to show animals in.
+static bool IsSceneShown() { return bool(Hub().zooGameSceneData->littleZooParentNode); }
+
+void PlayerDataModule::OnBuyPenguinNormalAnimal(MessageInt& message) {
+    GlobalData::PlayerZoo& zoo = Zoo();
+    const int littleZooID = message.val;
+    PenguinLittleZooModuleData& littleZoo = zoo.GetPenguinLittleZooModuleData(littleZooID);
+    const auto& row = Config::buildupConfig::getInstace().Row(littleZooID);
+    if (littleZoo.numNormalAnimal >= row.maxanimal)
+        Fail("购买普通动物异常:动物栏{0}普通动物数量已经达到上限{1}", littleZooID, row.maxanimal);
+    if (!zoo.playerCoin.WarpAddCoin(*Hub().playerData, -GetBuyNormalAnimalCoin(), true)) return;
+    ++littleZoo.numNormalAnimal;
+    if (IsSceneShown())
+        LittleZooModule::LoadPenguinAnimal(AnimalType::Normal, littleZooID, row.NormalAnimal, 0,
+                                           row.animalwanderoffset, zoo.currSceneID);
+    MessageInt::Send(ID::BroadcastBuyPenguinNormalAnimal, littleZooID);
+    IsUpdataJudge_Coin();
+    GetShowUIReceivePage(row.NormalAnimal);
+    GamePoint_New::GetInstance()->GamePoint_newanimal_buy(row.NormalAnimal, OnGetAllNormalAnimal());
+}
+
+void PlayerDataModule::GetShowUIReceivePage(int animalID) {
+    PageMgr::ShowPage("UIReceivePage",
+                      Config::animalupConfig::getInstace().Row(animalID).resourceload);
+    MessageString::Send(ID::UIMessage_ActiveButHidePart, "UINewIdleUIMainPage");
+    MessageManager::GetInstance()->Send(ID::RotateCameraState_Yes);
+}
+
+// Currencies
+
+void PlayerDataModule::OnSetCoinOfPlayerDataMSSC(SetValueOfPlayerData& message) {
+    Zoo().playerCoin.WarpAddCoin(*Hub().playerData, message.bigIntDeltaVal, true);
+    IsUpdataJudge_Coin();
+}
+
+void PlayerDataModule::OnAddHeartOfPlayerData(SetValueOfPlayerData& message) {
+    Zoo().playerHeart.WarpAddCoin(*Hub().playerData, message.bigIntDeltaVal, true);
+}
+
+void PlayerDataModule::OnSetDiamondOfPlayerData(SetValueOfPlayerData& message) {
+    int& diamond = Zoo().diamond;
+    if (diamond < maxDiamond) diamond += message.deltaVal;
+    BroadcastValueOfPlayerData::Send(ID::BroadcastDiamondOfPlayerData, diamond, message.deltaVal, 0,
+                                     0);
+}
+
+void PlayerDataModule::OnSetStarOfPlayerData(SetValueOfPlayerData& message) {
+    Zoo().star += message.deltaVal;
+    BroadcastValueOfPlayerData::Send(ID::BroadcastStarOfPlayerData, Zoo().star, message.deltaVal, 0,
+                                     0);
+}
+
+void PlayerDataModule::OnIncreaseCrossRoadStageID(Tessel::MessageCenter::Message&) {
+    ++Hub().playerData->playerLittleGame.stageID;
+}
+
+// Dormant: not used by the zoo as it is.
+
+static void SendLevelup(BuildingType type, int buildingID, int property, int level) {
+    BuildingLevelup::Send(int(type), buildingID, property, level, nullptr);
 }
 
 // The car park
+
+static constexpr int parkingID = 999;
 
 void PlayerDataModule::OnSetParkingProfitLevelOfPlayerData(SetDetailValueOfPlayerData& message) {
     const int levels = message.detailVal;
@@ -173,7 +281,7 @@ void PlayerDataModule::OnSetEntryGateNumOfPlayerData(SetValueOfPlayerData& messa
                                message.channelID);
 }
 
-// The little zoos
+// Tickets, seats and visits of the little zoos
 
 void PlayerDataModule::OnSetLittleZooTicketsLevelPlayerData(SetDetailValueOfPlayerData& message) {
     const int littleZooID = message.detailVal, levels = message.deltaVal;
@@ -217,76 +325,9 @@ void PlayerDataModule::OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData(
     SendLevelup(BuildingType::LittleZoo, littleZooID, 3, level);
 }
 
-void PlayerDataModule::OnSetPenguinLittleZooLevel(SetDetailValueOfPlayerData& message) {
-    PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
-    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
-    if (!Raise(littleZoo.level, message.deltaVal, littleZoo.level < row.lvmax,
-               [&] { return GetUpgradeLittleZooLevelCoin(littleZoo); }))
-        return;
-    BroadcastDetailValueOfPlayerData::Send(ID::BroadcastPenguinLittleZooLevel, message.detailVal,
-                                           littleZoo.level, message.deltaVal);
-    IsUpdataJudge_Coin();
-}
-
-void PlayerDataModule::OnSetPenguinLittleZooStage(SetDetailValueOfPlayerData& message) {
-    PenguinLittleZooModuleData& littleZoo = Zoo().GetPenguinLittleZooModuleData(message.detailVal);
-    const auto& row = Config::buildupConfig::getInstace().Row(message.detailVal);
-    if (!Raise(littleZoo.stage, message.deltaVal, littleZoo.stage < row.stagelvmax,
-               Zoo().playerHeart, [&] { return GetUpgradeLittleZooStageCoin(littleZoo); }))
-        return;
-    BroadcastDetailValueOfPlayerData::Send(ID::BroadcastPenguinLittleZooStage, message.detailVal,
-                                           littleZoo.stage, message.deltaVal);
-    IsUpdataJudge_Coin();
-}
-
-void PlayerDataModule::OnOpenNewLittleZoo(OpenNewLittleZoo& message) {
-    GlobalData::PlayerZoo& zoo = Zoo();
-    const int littleZooID = message.littleZooID;
-    PenguinLittleZooModuleData& littleZoo = zoo.GetPenguinLittleZooModuleData(littleZooID);
-    if (littleZoo.level != 0) Fail("开启的动物栏 {0} 在用户数据中等级!=0", littleZooID);
-    if (!zoo.playerCoin.WarpAddCoin(
-            *Hub().playerData, -LittleZooPrices::AddNewPenguinLittleZooCoin(littleZooID), true))
-        return;
-    const int animals = Config::buildupConfig::getInstace().Row(littleZooID).defaultnum;
-    littleZoo = {zoo.currSceneID, littleZooID, 1, 0, animals};
-
-    int nextGroupID = -1;
-    if (!Hub().logicTableGroup->IsTrigerLoadNextGroupID(zoo.currSceneID, littleZooID,
-                                                        nextGroupID) ||
-        Hub().zooGameSceneData->IsExtendGroupContains(nextGroupID)) {
-        BroadcastOpenNewLittleZoo::Send(littleZooID, false, nextGroupID, std::vector<int>());
-        return;
-    }
-    // The save may know the little zoos of the next group already, as it does at the start.
-    const std::vector<int>& next = Config::groupConfig::getInstace().Row(nextGroupID).startid;
-    for (int id : next)
-        if (zoo.GetPenguinLittleZooIDIndexOfDataIdx(id) < 0)
-            zoo.penguinLittleZooModuleDatas.push_back({zoo.currSceneID, id, 0, 0, 0});
-    BroadcastOpenNewLittleZoo::Send(littleZooID, true, nextGroupID, next);
-}
-
-// The crossroad game has no little zoos to show animals in.
-static bool IsSceneShown() { return bool(Hub().zooGameSceneData->littleZooParentNode); }
-
-void PlayerDataModule::OnBuyPenguinNormalAnimal(MessageInt& message) {
-    GlobalData::PlayerZoo& zoo = Zoo();
-    const int littleZooID = message.val;
-    PenguinLittleZooModuleData& littleZoo = zoo.GetPenguinLittleZooModuleData(littleZooID);
-    const auto& row = Config::buildupConfig::getInstace().Row(littleZooID);
-    if (littleZoo.numNormalAnimal >= row.maxanimal)
-        Fail("购买普通动物异常:动物栏{0}普通动物数量已经达到上限{1}", littleZooID, row.maxanimal);
-    if (!zoo.playerCoin.WarpAddCoin(*Hub().playerData, -GetBuyNormalAnimalCoin(), true)) return;
-    ++littleZoo.numNormalAnimal;
-    if (IsSceneShown())
-        LittleZooModule::LoadPenguinAnimal(AnimalType::Normal, littleZooID, row.NormalAnimal, 0,
-                                           row.animalwanderoffset, zoo.currSceneID);
-    MessageInt::Send(ID::BroadcastBuyPenguinNormalAnimal, littleZooID);
-    IsUpdataJudge_Coin();
-    GetShowUIReceivePage(row.NormalAnimal);
-    GamePoint_New::GetInstance()->GamePoint_newanimal_buy(row.NormalAnimal, OnGetAllNormalAnimal());
-}
-
 // Rewards of some levels
+
+static constexpr int starItem = 4;  // one star, at once
 
 void PlayerDataModule::GiveLevelReward(const std::vector<int>& marks, const std::vector<int>& types,
                                        const std::vector<int>& rewards, int level,
@@ -318,41 +359,6 @@ void PlayerDataModule::GiveAnimal(int littleZooID, int animalID) {
     GetShowUIReceivePage(animalID);
     MessageInt::Send(ID::GetAnimalAtlasDataMessage, animalID);
     MessageManager::GetInstance()->Send(ID::AnimalBuffAlterSucceed);
-}
-
-void PlayerDataModule::GetShowUIReceivePage(int animalID) {
-    PageMgr::ShowPage("UIReceivePage",
-                      Config::animalupConfig::getInstace().Row(animalID).resourceload);
-    MessageString::Send(ID::UIMessage_ActiveButHidePart, "UINewIdleUIMainPage");
-    MessageManager::GetInstance()->Send(ID::RotateCameraState_Yes);
-}
-
-// Currencies
-
-void PlayerDataModule::OnSetCoinOfPlayerDataMSSC(SetValueOfPlayerData& message) {
-    Zoo().playerCoin.WarpAddCoin(*Hub().playerData, message.bigIntDeltaVal, true);
-    IsUpdataJudge_Coin();
-}
-
-void PlayerDataModule::OnAddHeartOfPlayerData(SetValueOfPlayerData& message) {
-    Zoo().playerHeart.WarpAddCoin(*Hub().playerData, message.bigIntDeltaVal, true);
-}
-
-void PlayerDataModule::OnSetDiamondOfPlayerData(SetValueOfPlayerData& message) {
-    int& diamond = Zoo().diamond;
-    if (diamond < maxDiamond) diamond += message.deltaVal;
-    BroadcastValueOfPlayerData::Send(ID::BroadcastDiamondOfPlayerData, diamond, message.deltaVal, 0,
-                                     0);
-}
-
-void PlayerDataModule::OnSetStarOfPlayerData(SetValueOfPlayerData& message) {
-    Zoo().star += message.deltaVal;
-    BroadcastValueOfPlayerData::Send(ID::BroadcastStarOfPlayerData, Zoo().star, message.deltaVal, 0,
-                                     0);
-}
-
-void PlayerDataModule::OnIncreaseCrossRoadStageID(Tessel::MessageCenter::Message&) {
-    ++Hub().playerData->playerLittleGame.stageID;
 }
 
 bool PlayerDataModule::WarpAddCoin(int expendDelta) {

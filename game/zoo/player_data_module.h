@@ -50,35 +50,17 @@ public:
     // The next level of every open little zoo; answers whether the player has the coins for one.
     static bool GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZooCoin>& list);
 
-    // Factors
-    static ComputePowFloatToBigInteger GetComputePowFloatToBigInteger(float baseVar, int exponent);
-    static int GetUpperInteger(float number);
-    // The range of a level, where each mark ends one, itself excluded; or where each begins one.
-    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
-    static int FindLevelRangIndex01(const std::vector<int>& levels, int level);
-    static float GetAdditionExpect(int sceneID, int level);
-    static float GetAdditionExpect_Animal(int level);
-    static float GetAdditionExpect_Parking(int level);
+    // Factors of income
     static float PlayerRatioCoinInComeAll(int sceneID, bool isNeedMulBuff);
-    static float PlayerRatioCoinInComeAdd(int sceneID);
     static float PlayerRatioCoinInComeMul();
 
     // Rewards
-    static int SteameVisitorNameber();     // visitors that an advert brings
-    static BigInt OnGetAdvertGoldCoin();   // for a number of watched adverts
-    static bool IsGetAnimalHeartDouble();  // drawn anew each time
-    static bool OnGetAnimalHeartDoubleProbability() { return IsGetAnimalHeartDouble(); }
-    // What earns some coins a second brings while buffs of income last, from some second on until
-    // the longest ends. Nobody asks for it yet.
-    static BigInt OnCalculateCoin(const BigInt& coin, BuffList buffs, double previous);
-    static void OnGetBuffCoefficient(BuffList& buffs);  // the shortest first
-    static float PlayerRatioCoinInComeAll_Calculate(const BuffList& buffs);
+    static BigInt OnGetAdvertGoldCoin();                   // for a number of watched adverts
+    static bool IsGetAnimalHeartDouble();                  // drawn anew each time
     static BigInt CurrScenePerMinCoin(bool) { return 0; }  // the scenes themselves earn nothing
     static BigInt LeaveScenePerMinCoin(int, bool) { return 0; }
 
     int OnGetAllNormalAnimal() const;  // of all scenes
-    const Config::buildupCell& GetBuildupCell(int littleZooID);
-    const Config::ticketCell& GetTicketCell() const;
 
     // What a study skill is worth some levels on. It is a big rate when the answer is true.
     static bool CalcPlayerGeniusIncrease(int levelOffset, BigInt& bigRate, double& rate,
@@ -98,10 +80,52 @@ public:
     void IsUpdataJudge_Coin();
 
     void GetShowUIReceivePage(int animalID);
+
+private:
+    void OnSetPenguinLittleZooLevel(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnSetPenguinLittleZooStage(MessageCenter::SetDetailValueOfPlayerData& message);
+    void OnOpenNewLittleZoo(MessageCenter::OpenNewLittleZoo& message);
+    void OnBuyPenguinNormalAnimal(Tessel::MessageInt& message);
+
+    void OnSetCoinOfPlayerDataMSSC(MessageCenter::SetValueOfPlayerData& message);
+    void OnAddHeartOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
+    void OnSetDiamondOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
+    void OnSetStarOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
+    void OnIncreaseCrossRoadStageID(Tessel::MessageCenter::Message& message);
+
+    void OnSetPlayerGenius(MessageCenter::SetDetailValueOfPlayerData& message);
+    bool BuyGenius(PlayerGeniusType type, int& price);
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // Factors
+    static ComputePowFloatToBigInteger GetComputePowFloatToBigInteger(float baseVar, int exponent);
+    static int GetUpperInteger(float number);
+    // The range of a level, where each mark ends one, itself excluded; or where each begins one.
+    static int FindLevelRangIndex(const std::vector<int>& levels, int level);
+    static int FindLevelRangIndex01(const std::vector<int>& levels, int level);
+    static float GetAdditionExpect(int sceneID, int level);
+    static float GetAdditionExpect_Animal(int level);
+    static float GetAdditionExpect_Parking(int level);
+    static float PlayerRatioCoinInComeAdd(int sceneID);
+
+    // Rewards
+    static int SteameVisitorNameber();  // visitors that an advert brings
+    static bool OnGetAnimalHeartDoubleProbability() { return IsGetAnimalHeartDouble(); }
+    // What earns some coins a second brings while buffs of income last, from some second on until
+    // the longest ends.
+    static BigInt OnCalculateCoin(const BigInt& coin, BuffList buffs, double previous);
+    static void OnGetBuffCoefficient(BuffList& buffs);  // the shortest first
+    static float PlayerRatioCoinInComeAll_Calculate(const BuffList& buffs);
+
+    const Config::buildupCell& GetBuildupCell(int littleZooID);
+    const Config::ticketCell& GetTicketCell() const;
+
     bool WarpAddCoin(int expendDelta);  // diamonds, if there are enough
     void PlaySceneMoneyMusic() {}
 
-    // Coins of the scenes that the player left. Nothing ticks them.
+    // Coins of the scenes that the player left
     void InitLeaveSceneCD();
     void Tick_LeaveSceneCD(int deltaTimeMs);
     void Tick_LeaveSceneCoin(int deltaTimeMs);
@@ -118,19 +142,6 @@ private:
         MessageCenter::SetDetailValueOfPlayerData& message);
     void OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData(
         MessageCenter::SetDetailValueOfPlayerData& message);
-    void OnSetPenguinLittleZooLevel(MessageCenter::SetDetailValueOfPlayerData& message);
-    void OnSetPenguinLittleZooStage(MessageCenter::SetDetailValueOfPlayerData& message);
-    void OnOpenNewLittleZoo(MessageCenter::OpenNewLittleZoo& message);
-    void OnBuyPenguinNormalAnimal(Tessel::MessageInt& message);
-
-    void OnSetCoinOfPlayerDataMSSC(MessageCenter::SetValueOfPlayerData& message);
-    void OnAddHeartOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
-    void OnSetDiamondOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
-    void OnSetStarOfPlayerData(MessageCenter::SetValueOfPlayerData& message);
-    void OnIncreaseCrossRoadStageID(Tessel::MessageCenter::Message& message);
-
-    void OnSetPlayerGenius(MessageCenter::SetDetailValueOfPlayerData& message);
-    bool BuyGenius(PlayerGeniusType type, int& price);
 
     // Some ticket and profit levels bring an item or, in a little zoo, an animal; and always a
     // star.

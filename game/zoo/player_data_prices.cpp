@@ -121,6 +121,41 @@ void PlayerDataModule::IsUpdataJudge_Coin() {
 
 // Factors
 
+static float ParkingProfit(int sceneID) {
+    const auto& parking = Hub().playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID);
+    return float(ParkingPrices::GetParkingProfit(parking.parkingProfitLevel)) / 100;
+}
+
+float PlayerDataModule::PlayerRatioCoinInComeAll(int sceneID, bool isNeedMulBuff) {
+    return (1 + LittleZooPrices::GetAllAnimalsBuff()) * (1 + ParkingProfit(sceneID)) *
+           (isNeedMulBuff ? PlayerRatioCoinInComeMul() : 1);
+}
+
+float PlayerDataModule::PlayerRatioCoinInComeMul() { return Zoo().buffRatioCoinInComeMul; }
+
+// Rewards
+
+BigInt PlayerDataModule::OnGetAdvertGoldCoin() {
+    return Hub().zooIncomeData->perMinsLittleZooIncome.GetRefreshCoin().coinBigInt *
+           Config::globalConfig::getInstace().AdvertGoldReward;
+}
+
+bool PlayerDataModule::IsGetAnimalHeartDouble() {
+    const float draw = Random::Value();
+    return Zoo()
+               .playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseDoubleHeartP)
+               .rateNormalData >= draw;
+}
+
+int PlayerDataModule::OnGetAllNormalAnimal() const {
+    int sum = 0;
+    for (const PenguinLittleZooModuleData& littleZoo : Zoo().penguinLittleZooModuleDatas)
+        sum += littleZoo.numNormalAnimal;
+    return sum;
+}
+
+// Dormant: not used by the zoo as it is.
+
 ComputePowFloatToBigInteger PlayerDataModule::GetComputePowFloatToBigInteger(float baseVar,
                                                                              int exponent) {
     return ZooPrices::Power(baseVar, exponent);
@@ -153,24 +188,10 @@ float PlayerDataModule::GetAdditionExpect_Animal(int level) {
 
 float PlayerDataModule::GetAdditionExpect_Parking(int level) { return float(level) * 0.01f + 1; }
 
-static float ParkingProfit(int sceneID) {
-    const auto& parking = Hub().playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID);
-    return float(ParkingPrices::GetParkingProfit(parking.parkingProfitLevel)) / 100;
-}
-
-float PlayerDataModule::PlayerRatioCoinInComeAll(int sceneID, bool isNeedMulBuff) {
-    return (1 + LittleZooPrices::GetAllAnimalsBuff()) * (1 + ParkingProfit(sceneID)) *
-           (isNeedMulBuff ? PlayerRatioCoinInComeMul() : 1);
-}
-
 float PlayerDataModule::PlayerRatioCoinInComeAdd(int sceneID) {
     return LittleZooPrices::GetAllAnimalsBuff() + ParkingProfit(sceneID) +
            Zoo().buffRatioCoinInComeAdd;
 }
-
-float PlayerDataModule::PlayerRatioCoinInComeMul() { return Zoo().buffRatioCoinInComeMul; }
-
-// Rewards
 
 int PlayerDataModule::SteameVisitorNameber() {
     const auto& constants = Config::globalConfig::getInstace();
@@ -178,18 +199,6 @@ int PlayerDataModule::SteameVisitorNameber() {
         Hub().playerData->GetEntryDateDataIDIndexOfDataIdx(-1).entryTicketsLevel;
     return Random::Range(constants.AdvertVisitorMin, constants.AdvertVisitorMax) +
            std::min(ticketLevel / 20, 40);
-}
-
-BigInt PlayerDataModule::OnGetAdvertGoldCoin() {
-    return Hub().zooIncomeData->perMinsLittleZooIncome.GetRefreshCoin().coinBigInt *
-           Config::globalConfig::getInstace().AdvertGoldReward;
-}
-
-bool PlayerDataModule::IsGetAnimalHeartDouble() {
-    const float draw = Random::Value();
-    return Zoo()
-               .playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseDoubleHeartP)
-               .rateNormalData >= draw;
 }
 
 BigInt PlayerDataModule::OnCalculateCoin(const BigInt& coin, BuffList buffs, double previous) {
@@ -213,13 +222,6 @@ float PlayerDataModule::PlayerRatioCoinInComeAll_Calculate(const BuffList& buffs
     for (const auto& buff : buffs)
         if (buff->buffType == BuffType::RatioCoinInComeMul) ratio *= buff->buffVal;
     return ratio;
-}
-
-int PlayerDataModule::OnGetAllNormalAnimal() const {
-    int sum = 0;
-    for (const PenguinLittleZooModuleData& littleZoo : Zoo().penguinLittleZooModuleDatas)
-        sum += littleZoo.numNormalAnimal;
-    return sum;
 }
 
 const Config::buildupCell& PlayerDataModule::GetBuildupCell(int littleZooID) {

@@ -94,18 +94,6 @@ void PlayerZoo::SetDefaultPenguinLittleZooData(int sceneID) {
     });
 }
 
-bool PlayerZoo::IsExistlittleZooModuleDatas(int sceneID) const {
-    return HasScene(littleZooModuleDatasMSS, sceneID);
-}
-bool PlayerZoo::IsExistPackingModuleDatas(int sceneID) const {
-    return HasScene(parkingCenterDataList, sceneID);
-}
-bool PlayerZoo::IsExistEntryModuleDatas(int sceneID) const {
-    return HasScene(entryGateList_MS, sceneID);
-}
-bool PlayerZoo::IsExistPlayerAnimalModuleDatas(int sceneID) const {
-    return HasScene(playerAnimalDatasMSS, sceneID);
-}
 bool PlayerZoo::IsExistPenguinLittleZooModuleDatas(int sceneID) const {
     return HasScene(penguinLittleZooModuleDatas, sceneID);
 }
@@ -142,6 +130,21 @@ int PlayerZoo::GetTotalNormalAnimalNum() const {
     for (const auto& data : penguinLittleZooModuleDatas)
         if (data.sceneID == currSceneID && data.level > 0) total += data.numNormalAnimal;
     return total;
+}
+
+// Dormant: not used by the zoo as it is.
+
+bool PlayerZoo::IsExistlittleZooModuleDatas(int sceneID) const {
+    return HasScene(littleZooModuleDatasMSS, sceneID);
+}
+bool PlayerZoo::IsExistPackingModuleDatas(int sceneID) const {
+    return HasScene(parkingCenterDataList, sceneID);
+}
+bool PlayerZoo::IsExistEntryModuleDatas(int sceneID) const {
+    return HasScene(entryGateList_MS, sceneID);
+}
+bool PlayerZoo::IsExistPlayerAnimalModuleDatas(int sceneID) const {
+    return HasScene(playerAnimalDatasMSS, sceneID);
 }
 
 }

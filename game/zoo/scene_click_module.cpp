@@ -109,10 +109,6 @@ Vector3 SceneClickObject::Above(int height) const {
     return relationGo->Position() + Vector3{0, float(height), 0};
 }
 
-std::shared_ptr<GlobalData::PlayerData> SceneClickModule::playerData() const {
-    return Hub().playerData;
-}
-
 void SceneClickModule::Init() {
     auto* bus = MessageManager::GetInstance();
     bus->Regist<&SceneClickModule::OnPenguinSceneClicked>(ID::PenguinSceneClicked, this);
@@ -425,6 +421,12 @@ void SceneClickModule::OnGuidaPageEvent_Step(Tessel::MessageInt& message) {
     if (step >= NewBieGuide::Step_22)
         for (const Bubble& bubble : {coin, heart})
             if (bubble) bubble->clickObj->collider->SetEnabled(step > NewBieGuide::Step_22);
+}
+
+// Dormant: not used by the zoo as it is.
+
+std::shared_ptr<GlobalData::PlayerData> SceneClickModule::playerData() const {
+    return Hub().playerData;
 }
 
 }

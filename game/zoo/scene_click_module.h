@@ -85,7 +85,6 @@ public:
     void Release() override;
     void Tick(int deltaTimeMS) override;
 
-    std::shared_ptr<GlobalData::PlayerData> playerData() const;
     const std::vector<std::shared_ptr<ClickCDParam>>& Bubbles() const { return bubbles; }
 
 private:
@@ -129,6 +128,11 @@ private:
     Tessel::VoidParamIntCDs existCDs;  // until hearts are collected by themselves
     std::vector<Bubble> bubbles;
     OrderedMap<int, std::shared_ptr<Tessel::IntCD>> cdExistNormalAnimals;  // by little zoo
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    std::shared_ptr<GlobalData::PlayerData> playerData() const;
 };
 
 }

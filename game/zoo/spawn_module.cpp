@@ -14,10 +14,12 @@ void SpawnModule::Init() {
     auto* bus = Tessel::MessageManager::GetInstance();
     using ID = GameMessageDefine;
     bus->Regist<&SpawnModule::OnSpawnVisitorFromCar>(ID::SpawnVisitorFromCar, this);
-    bus->Regist<&SpawnModule::OnSpawnVisitorFromShip>(ID::SpawnVisitorFromShip, this);
-    bus->Regist<&SpawnModule::OnSpawnShuttle>(ID::SpawnShuttle, this);
     bus->Regist<&SpawnModule::OnSpawnVisitorFromGroundParking>(ID::SpawnVisitorFromGroundParking,
                                                                this);
+
+    // Dormant: not used by the zoo as it is.
+    bus->Regist<&SpawnModule::OnSpawnVisitorFromShip>(ID::SpawnVisitorFromShip, this);
+    bus->Regist<&SpawnModule::OnSpawnShuttle>(ID::SpawnShuttle, this);
 }
 
 void SpawnModule::Release() {
@@ -62,13 +64,6 @@ void SpawnModule::OnSpawnVisitorFromGroundParking(
     visitor.SetOut(VisitorState::GotoZooEntry);
 }
 
-void SpawnModule::OnSpawnShuttle(MessageCenter::SpawnShuttle& message) {
-    auto& shuttle = Take<EntityShuttle>(ResType::Shuttle, EntityFuncType::Shuttle, 6001);
-    shuttle.SetVisistorList(message.shuttleVisitorList);
-    shuttle.SetOut();
-    TracedCamera(isTracedCar);
-}
-
 bool SpawnModule::IsTraceBool(bool isBool) {
     return !Hub().playerData->playerZoo.isGuide || isBool;
 }
@@ -76,6 +71,15 @@ bool SpawnModule::IsTraceBool(bool isBool) {
 void SpawnModule::TracedCamera(bool isBool) {
     if (IsTraceBool(isBool)) return;
     (isTracedVisitor ? isTracedCar : isTracedVisitor) = true;
+}
+
+// Dormant: not used by the zoo as it is.
+
+void SpawnModule::OnSpawnShuttle(MessageCenter::SpawnShuttle& message) {
+    auto& shuttle = Take<EntityShuttle>(ResType::Shuttle, EntityFuncType::Shuttle, 6001);
+    shuttle.SetVisistorList(message.shuttleVisitorList);
+    shuttle.SetOut();
+    TracedCamera(isTracedCar);
 }
 
 }

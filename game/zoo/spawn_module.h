@@ -25,13 +25,15 @@ public:
 
 private:
     void OnSpawnVisitorFromCar(MessageCenter::SpawnVisitorFromCar& message);
-    void OnSpawnVisitorFromShip(Tessel::MessageCenter::Message&) {}
-    void OnSpawnShuttle(MessageCenter::SpawnShuttle& message);
     void OnSpawnVisitorFromGroundParking(MessageCenter::SpawnVisitorFromGroundParking& message);
 
     template <class Entity>
     Entity& Take(ResType resType, EntityFuncType funcType, int fixedResource) const;
     EntityVisitor& TakeVisitor(EntityFuncType funcType) const;
+
+    // Dormant: not used by the zoo as it is.
+    void OnSpawnVisitorFromShip(Tessel::MessageCenter::Message&) {}
+    void OnSpawnShuttle(MessageCenter::SpawnShuttle& message);
 };
 
 }

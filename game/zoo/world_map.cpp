@@ -55,15 +55,6 @@ SceneStateMSS* WorldMapModel::GetSceneState(int sceneId) const {
     return nullptr;
 }
 
-const std::vector<int>& WorldMapModel::GetAllSceneType() {
-    if (allSceneType.empty())
-        for (const auto& [key, row] : GetAllSceneCell())
-            if (std::find(allSceneType.begin(), allSceneType.end(), row.scenetype) ==
-                allSceneType.end())
-                allSceneType.push_back(row.scenetype);
-    return allSceneType;
-}
-
 const OrderedMap<std::string, Config::sceneCell>& WorldMapModel::GetAllSceneCell() const {
     return configInst().AllData;
 }
@@ -81,19 +72,6 @@ bool WorldMapModel::HasUnlockedSceneByType(int sceneType) const {
             scene.second.scenetype == sceneType ? GetSceneState(RowID(scene.first)) : nullptr;
         return state && state->unlocked > 0;
     });
-}
-
-int WorldMapModel::GetUnbrowsedSceneCount() const {
-    const auto& states = scenePlayerData().sceneStates;
-    const auto count = std::count_if(states.begin(), states.end(), [](const auto& state) {
-        return state.unlocked > 0 && state.browsed < 1;
-    });
-    return int(count) + !GetSceneState(playerData().GetcurrSceneIDByStar());
-}
-
-BigInt WorldMapModel::GetLeaveSceneCoins(int sceneId) const {
-    const BigInt* coins = Hub().leaveSceneCoinData->LeaveSceneCoinDict.Find(sceneId);
-    return coins ? *coins : 0;
 }
 
 BigInt WorldMapModel::GetSceneEarningsPerMinute(int sceneId) const {
@@ -114,7 +92,6 @@ std::string WorldMapModel::playerEarningsQuantity() const {
 }
 
 int WorldMapModel::currSceneId() const { return Zoo().currSceneID; }
-GlobalData::PlayerData& WorldMapModel::playerData() const { return *Hub().playerData; }
 const Config::sceneConfig& WorldMapModel::configInst() const {
     return Config::sceneConfig::getInstace();
 }
@@ -130,5 +107,31 @@ void WordlMapModule::OnPlayerStarCountChanged(Tessel::MessageCenter::Message&) {
     WorldMapModel::GetInstance()->HandlePlayerStarCountChange();
     if (auto* page = PageMgr::GetPage<ZooMapPage>()) page->UpdatePieceStatesDisplay();
 }
+
+// Dormant: not used by the zoo as it is.
+
+const std::vector<int>& WorldMapModel::GetAllSceneType() {
+    if (allSceneType.empty())
+        for (const auto& [key, row] : GetAllSceneCell())
+            if (std::find(allSceneType.begin(), allSceneType.end(), row.scenetype) ==
+                allSceneType.end())
+                allSceneType.push_back(row.scenetype);
+    return allSceneType;
+}
+
+int WorldMapModel::GetUnbrowsedSceneCount() const {
+    const auto& states = scenePlayerData().sceneStates;
+    const auto count = std::count_if(states.begin(), states.end(), [](const auto& state) {
+        return state.unlocked > 0 && state.browsed < 1;
+    });
+    return int(count) + !GetSceneState(playerData().GetcurrSceneIDByStar());
+}
+
+BigInt WorldMapModel::GetLeaveSceneCoins(int sceneId) const {
+    const BigInt* coins = Hub().leaveSceneCoinData->LeaveSceneCoinDict.Find(sceneId);
+    return coins ? *coins : 0;
+}
+
+GlobalData::PlayerData& WorldMapModel::playerData() const { return *Hub().playerData; }
 
 }

@@ -39,12 +39,9 @@ public:
     void BrowseScene(int sceneId);
 
     SceneStateMSS* GetSceneState(int sceneId) const;  // or none
-    const std::vector<int>& GetAllSceneType();
     const OrderedMap<std::string, Config::sceneCell>& GetAllSceneCell() const;
     void FilterSceneCell(int sceneType, OrderedMap<int, const Config::sceneCell*>& cells) const;
     bool HasUnlockedSceneByType(int sceneType) const;
-    int GetUnbrowsedSceneCount() const;
-    BigInt GetLeaveSceneCoins(int sceneId) const;
     BigInt GetSceneEarningsPerMinute(int sceneId) const;
 
     int playerStarQuantity() const;
@@ -52,13 +49,21 @@ public:
     std::string playerCoinQuantity() const;      // as it is shown
     std::string playerEarningsQuantity() const;  // a minute
     int currSceneId() const;
-    GlobalData::PlayerData& playerData() const;
     const Config::sceneConfig& configInst() const;
     ScenePlayerDataMSS& scenePlayerData() const;
 
 private:
     SceneStateMSS* StateToChange(int sceneId);
 
+    // Dormant: not used by the zoo as it is.
+
+public:
+    const std::vector<int>& GetAllSceneType();
+    int GetUnbrowsedSceneCount() const;
+    BigInt GetLeaveSceneCoins(int sceneId) const;
+    GlobalData::PlayerData& playerData() const;
+
+private:
     std::vector<int> allSceneType;
 };
 

@@ -11,6 +11,34 @@
 
 namespace Game {
 
+void PlayerAnimal_MSS_15::AddAnimal(int animalID, bool isFindProp) {
+    const Config::animalupCell* row = Config::animalupConfig::getInstace().getCell(animalID);
+    if (!row) Fail("动物表animalup不存在 {0}", animalID);
+    if (FindAnimalID(animalID)) Fail("动物id重复添加 {0}", animalID);
+    animalIDs.push_back(animalID);
+    AnimalProp* prop = nullptr;
+    if (!isFindProp || FindAnimalProp(row->bigtype, row->smalltype, prop)) return;
+    animalProps.push_back({row->bigtype, row->smalltype, 1});
+    ++sumLv;
+}
+
+bool PlayerAnimal_MSS_15::FindAnimalID(int animalID) const {
+    return std::find(animalIDs.begin(), animalIDs.end(), animalID) != animalIDs.end();
+}
+
+bool PlayerAnimal_MSS_15::FindAnimalProp(int animalType, int animalDetailType,
+                                         AnimalProp*& animalProp) {
+    animalProp = nullptr;
+    for (AnimalProp& prop : animalProps)
+        if (prop.animalType == animalType && prop.animalDetailType == animalDetailType) {
+            animalProp = &prop;
+            break;
+        }
+    return animalProp;
+}
+
+// Dormant: not used by the zoo as it is.
+
 void PlayerAnimal::InitPlayerAnimalDic(int sceneID) {
     for (const auto& [key, group] : Config::groupConfig::getInstace().AllData) {
         if (group.scene != sceneID) continue;
@@ -48,32 +76,6 @@ void PlayerAnimal::SetPlayerAnimalLevelData(int id) {
 void PlayerAnimal::ClearData() {
     *this = {};
     playerAnimalsNumber = playerAllAnimalsLevel = -1;
-}
-
-void PlayerAnimal_MSS_15::AddAnimal(int animalID, bool isFindProp) {
-    const Config::animalupCell* row = Config::animalupConfig::getInstace().getCell(animalID);
-    if (!row) Fail("动物表animalup不存在 {0}", animalID);
-    if (FindAnimalID(animalID)) Fail("动物id重复添加 {0}", animalID);
-    animalIDs.push_back(animalID);
-    AnimalProp* prop = nullptr;
-    if (!isFindProp || FindAnimalProp(row->bigtype, row->smalltype, prop)) return;
-    animalProps.push_back({row->bigtype, row->smalltype, 1});
-    ++sumLv;
-}
-
-bool PlayerAnimal_MSS_15::FindAnimalID(int animalID) const {
-    return std::find(animalIDs.begin(), animalIDs.end(), animalID) != animalIDs.end();
-}
-
-bool PlayerAnimal_MSS_15::FindAnimalProp(int animalType, int animalDetailType,
-                                         AnimalProp*& animalProp) {
-    animalProp = nullptr;
-    for (AnimalProp& prop : animalProps)
-        if (prop.animalType == animalType && prop.animalDetailType == animalDetailType) {
-            animalProp = &prop;
-            break;
-        }
-    return animalProp;
 }
 
 AnimalProp* PlayerAnimal_MSS_15::GetAnimalProp(int animalID) {

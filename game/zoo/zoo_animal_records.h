@@ -28,6 +28,7 @@ struct PlayerAnimal {
     int playerAllAnimalsLevel = 0;
     FIELDS(sceneID, animalID, littleAnimalList, playerAnimalsNumber, playerAllAnimalsLevel)
 
+    // Dormant: not used by the zoo as it is.
     void InitPlayerAnimalDic(int sceneID);
     LittleAnimal& getPlayerAnimalCell(int key) { return getPlayerAnimalCell(std::to_string(key)); }
     LittleAnimal& getPlayerAnimalCell(const std::string& key);
@@ -64,6 +65,8 @@ struct PlayerAnimal_MSS_15 {
     void AddAnimal(int animalID, bool isFindProp);
     bool FindAnimalID(int animalID) const;
     bool FindAnimalProp(int animalType, int animalDetailType, AnimalProp*& animalProp);
+
+    // Dormant: not used by the zoo as it is.
     AnimalProp* GetAnimalProp(int animalID);  // none for an animal that is not owned
     void AnimalLvUp(int animalID, int lv);
     int GetAnimalID(int animalType, int animalDetailType);  // the first of a kind, or -1

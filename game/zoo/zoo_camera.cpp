@@ -87,8 +87,6 @@ Vector3 ZooCamera::DragOf(Vector2 deltaMove) const {
     return ground(deltaMove) - ground({});
 }
 
-int ZooCamera::GetLoadGroup() const { return int(Hub().zooGameSceneData->loadGroup.size()); }
-
 bool ZooCamera::CouldMoveTo(Vector2 moveTo) {
     return IsEditor() || Math_F::IsPointInPolygon(moveTo, cameraArea);
 }
@@ -136,5 +134,9 @@ void ZooCamera::SetRange() {
     SetRangPos(SceneObject::Find("camer_range/game_pos_range"), editorCamLeftDownPos,
                gameCamLeftUpPos, gameCamRightUpPos, editorCamRightDownPos);
 }
+
+// Dormant: not used by the zoo as it is.
+
+int ZooCamera::GetLoadGroup() const { return int(Hub().zooGameSceneData->loadGroup.size()); }
 
 }

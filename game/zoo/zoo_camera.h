@@ -22,9 +22,6 @@ public:
     Vector3 DragOf(Vector2 deltaMove) const override;  // exactly as far as the finger
 
     void WhenExtendScene(int groupID);
-    int GetLoadGroup() const;
-    Vector3 GetCameraPos() const { return cacheTrans->Position(); }
-    Ref<Camera> GetCamera() const { return cacheCam; }
 
     // The upper corners of the area; the lower ones are those of the scene's editor.
     Vector3 gameCamLeftUpPos;
@@ -33,8 +30,6 @@ public:
     float offset = 0;
     float orgWidth = 20;
     float orgHeight = 30;
-    // Guide lines of the scene's editor.
-    Vector3 hStart, hEnd, vStart, vEnd;
 
 private:
     using Message = Tessel::MessageCenter::Message;
@@ -43,6 +38,15 @@ private:
     void RebuildArea();
 
     bool isAtBorder = false;  // a drag would have left the area
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    int GetLoadGroup() const;
+    Vector3 GetCameraPos() const { return cacheTrans->Position(); }
+    Ref<Camera> GetCamera() const { return cacheCam; }
+    // Guide lines of the scene's editor.
+    Vector3 hStart, hEnd, vStart, vEnd;
 };
 
 }

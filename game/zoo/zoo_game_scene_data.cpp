@@ -19,16 +19,6 @@ void EntryGateSenceData::Release() {
 
 namespace GlobalData {
 
-static int CurrentScene() { return Hub().playerData->playerZoo.currSceneID; }
-
-// The middle of a building at the entrance, else the entrance itself.
-static Vector3 EntranceFocusPoint(const std::string& prefabsname) {
-    Ref<SceneObject> entrance = SceneObject::Find("damen");
-    if (!entrance) return {};
-    Ref<SceneObject> centre = entrance->Child(prefabsname + "/Center");
-    return (centre ? centre : entrance)->Position();
-}
-
 static void DestroyAll(OrderedMap<int, Ref<SceneObject>>& objects) {
     for (const auto& [id, object] : objects) SceneObject::Destroy(object);
     objects.Clear();
@@ -39,6 +29,29 @@ void ZooGameSceneData::RemoveLoadLittleZoo(int littleZooID) {
     if (!littleZoo) return;
     SceneObject::Destroy(*littleZoo);
     loadLittleZoo.Remove(littleZooID);
+}
+
+void ZooGameSceneData::Release() {
+    camera = littleZooParentNode = ParckingSencePos = endNode = nullptr;
+    DestroyAll(extendLoadGroup);
+    DestroyAll(loadLittleZoo);
+    entryGateSenceData.Release();
+    loadGroup.clear();
+    for (auto& [littleZooID, seats] : visitSeatSpDict)
+        for (auto& [seat, particles] : seats) particles.Release();
+    visitSeatSpDict.Clear();
+}
+
+// Dormant: not used by the zoo as it is.
+
+static int CurrentScene() { return Hub().playerData->playerZoo.currSceneID; }
+
+// The middle of a building at the entrance, else the entrance itself.
+static Vector3 EntranceFocusPoint(const std::string& prefabsname) {
+    Ref<SceneObject> entrance = SceneObject::Find("damen");
+    if (!entrance) return {};
+    Ref<SceneObject> centre = entrance->Child(prefabsname + "/Center");
+    return (centre ? centre : entrance)->Position();
 }
 
 Vector3 ZooGameSceneData::GetLittleZooFocusPoint(int littleZooID) const {
@@ -58,16 +71,6 @@ Vector3 ZooGameSceneData::GetEntryGateGroupFocusPoint() const {
     return EntranceFocusPoint(Config::ticketConfig::getInstace().Row(gates->front()).prefabsname);
 }
 
-void ZooGameSceneData::Release() {
-    camera = littleZooParentNode = ParckingSencePos = endNode = nullptr;
-    DestroyAll(extendLoadGroup);
-    DestroyAll(loadLittleZoo);
-    entryGateSenceData.Release();
-    loadGroup.clear();
-    for (auto& [littleZooID, seats] : visitSeatSpDict)
-        for (auto& [seat, particles] : seats) particles.Release();
-    visitSeatSpDict.Clear();
 }
 
-}
 }

@@ -22,7 +22,6 @@ class ZooGameSceneData {
 public:
     void AddExtendLoadGroup(int groupID, Ref<SceneObject> go) { extendLoadGroup.Add(groupID, go); }
     bool IsExtendGroupContains(int groupID) const { return extendLoadGroup.Contains(groupID); }
-    int GetExtendLoadGroupCount() const { return int(extendLoadGroup.size()); }
 
     void AddLoadLittleZoo(int littleZooID, Ref<SceneObject> go) {
         loadLittleZoo.Add(littleZooID, go);
@@ -31,11 +30,6 @@ public:
     Ref<Transform> GetLittleZooTransform(int littleZooID) const {
         return loadLittleZoo.At(littleZooID);
     }
-
-    // What the camera turns to, to show a building.
-    Vector3 GetLittleZooFocusPoint(int littleZooID) const;
-    Vector3 GetParkingFocusPoint() const;
-    Vector3 GetEntryGateGroupFocusPoint() const;
 
     void Release();  // the scene ends
 
@@ -52,6 +46,15 @@ public:
 private:
     OrderedMap<int, Ref<SceneObject>> extendLoadGroup;  // ground by group
     OrderedMap<int, Ref<SceneObject>> loadLittleZoo;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    int GetExtendLoadGroupCount() const { return int(extendLoadGroup.size()); }
+    // What the camera turns to, to show a building.
+    Vector3 GetLittleZooFocusPoint(int littleZooID) const;
+    Vector3 GetParkingFocusPoint() const;
+    Vector3 GetEntryGateGroupFocusPoint() const;
 };
 
 }

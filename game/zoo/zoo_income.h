@@ -105,6 +105,8 @@ public:
     RefreshPerMinsReward perMinsClickShop;
 };
 
+// Dormant: not used by the zoo as it is.
+
 // What scenes earned while the player was elsewhere.
 class LeaveSceneCoinData {
 public:

@@ -104,18 +104,6 @@ int LogicTableGroup::GetSingleBuildingID(int sceneID, BuildingType buildingType)
     return -1;
 }
 
-int LogicTableGroup::GetFirstGroupID(int sceneID) const {
-    auto groups = sceneSortedGroupIDs.find(sceneID);
-    return groups == sceneSortedGroupIDs.end() ? -1 : groups->second.front();
-}
-
-int LogicTableGroup::GetFirstLittleZooID(int sceneID) const {
-    auto scene = sceneSortedLittleZooIDs.find(sceneID);
-    if (scene == sceneSortedLittleZooIDs.end()) return -1;
-    auto group = scene->second.find(GetFirstGroupID(sceneID));
-    return group == scene->second.end() ? -1 : group->second.front();
-}
-
 const Config::parkingCell* LogicTableParkingData::GetParkingCell(int sceneID) const {
     for (const auto& [key, row] : Config::parkingConfig::getInstace().AllData)
         if (row.scene == sceneID) return &row;
@@ -156,6 +144,20 @@ const LogicTablePlayerGenius::StageDic* LogicTablePlayerGenius::GetPlayerGeniusS
     int geniusStage) const {
     auto found = rebuildData.find(geniusStage);
     return found == rebuildData.end() ? nullptr : &found->second;
+}
+
+// Dormant: not used by the zoo as it is.
+
+int LogicTableGroup::GetFirstGroupID(int sceneID) const {
+    auto groups = sceneSortedGroupIDs.find(sceneID);
+    return groups == sceneSortedGroupIDs.end() ? -1 : groups->second.front();
+}
+
+int LogicTableGroup::GetFirstLittleZooID(int sceneID) const {
+    auto scene = sceneSortedLittleZooIDs.find(sceneID);
+    if (scene == sceneSortedLittleZooIDs.end()) return -1;
+    auto group = scene->second.find(GetFirstGroupID(sceneID));
+    return group == scene->second.end() ? -1 : group->second.front();
 }
 
 }

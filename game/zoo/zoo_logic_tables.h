@@ -39,13 +39,17 @@ public:
     // The last little zoo of a group brings the next group.
     bool IsTrigerLoadNextGroupID(int sceneID, int littleZooID, int& nextGroupID);
     int GetSingleBuildingID(int sceneID, BuildingType buildingType) const;  // or -1
-    // Of a scene that was asked for before, or -1.
-    int GetFirstGroupID(int sceneID) const;
-    int GetFirstLittleZooID(int sceneID) const;
 
 private:
     std::unordered_map<int, std::vector<int>> sceneSortedGroupIDs;
     std::unordered_map<int, std::unordered_map<int, std::vector<int>>> sceneSortedLittleZooIDs;
+
+    // Dormant: not used by the zoo as it is.
+
+public:
+    // Of a scene that was asked for before, or -1.
+    int GetFirstGroupID(int sceneID) const;
+    int GetFirstLittleZooID(int sceneID) const;
 };
 
 class LogicTableParkingData {

@@ -48,35 +48,7 @@ struct SpawnVisitorFromGroundParking
     PAYLOAD(stage, funcType, groupID, idx)
 };
 
-struct SpawnShuttle : GameMessage<SpawnShuttle, GameMessageDefine::SpawnShuttle> {
-    std::vector<ShuttleVisitor> shuttleVisitorList;
-    PAYLOAD(shuttleVisitorList)
-};
-
 // They enter through the gates
-
-struct AddVisitorToEntryQueue
-    : GameMessage<AddVisitorToEntryQueue, GameMessageDefine::AddVisitorToEntryQueue> {
-    int entityID = 0;
-    PAYLOAD(entityID)
-};
-
-struct AddVisitorToEntryQueueResult
-    : GameMessage<AddVisitorToEntryQueueResult, GameMessageDefine::AddVisitorToEntryQueueResult> {
-    bool result = false;
-    int entityID = 0;
-    std::string pathName;
-    int indexInQueue = 0;
-    int entryID = 0;
-    PAYLOAD(result, entityID, pathName, indexInQueue, entryID)
-};
-
-struct ZooEntryCDFinshed : GameMessage<ZooEntryCDFinshed, GameMessageDefine::ZooEntryCDFinshed> {
-    int entryID = 0;
-    int entityID = 0;
-    bool isHead = false;
-    PAYLOAD(entryID, entityID, isHead)
-};
 
 // A visitor wants a place kept at a gate.
 struct AddVisitorToEntryQueuePlaceHolderApply
@@ -148,6 +120,195 @@ struct BroadcastForwardOneStepInQueue : GameMessage<BroadcastForwardOneStepInQue
 
 // They visit the little zoos
 
+struct VisitorGetRandomLittleZooApply
+    : GameMessage<VisitorGetRandomLittleZooApply,
+                  GameMessageDefine::VisitorGetRandomLittleZooApply> {
+    int entityID = 0;
+    bool isFirstApply = false;
+    PAYLOAD(entityID, isFirstApply)
+};
+
+struct VisitorGetRandomLittleZooReply
+    : GameMessage<VisitorGetRandomLittleZooReply,
+                  GameMessageDefine::VisitorGetRandomLittleZooReply> {
+    int entityID = 0;
+    bool result = false;
+    int groupID = 0;
+    int littleZooID = 0;
+    bool isCrossGroup = false;
+    std::vector<int> crossLittleZooIDs;  // to pass on the way
+    PAYLOAD(entityID, result, groupID, littleZooID, isCrossGroup, crossLittleZooIDs)
+
+    // The list belongs to a choice across groups only.
+    template <class... Values>
+    void Init(const Values&... values) {
+        GameMessage::Init(values...);
+        if (!isCrossGroup) crossLittleZooIDs.clear();
+    }
+};
+
+struct VisitorGetVisitSeatApply
+    : GameMessage<VisitorGetVisitSeatApply, GameMessageDefine::VisitorGetVisitSeatApply> {
+    int entityID = 0;
+    int groupID = 0;
+    int littleZooID = 0;
+    PAYLOAD(entityID, groupID, littleZooID)
+};
+
+struct VisitorGetVisitSeatReply
+    : GameMessage<VisitorGetVisitSeatReply, GameMessageDefine::VisitorGetVisitSeatReply> {
+    int entityID = 0;
+    bool result = false;
+    int littleZooID = 0;
+    int idxOfQueue = 0;
+    PAYLOAD(entityID, result, littleZooID, idxOfQueue)
+};
+
+struct VisitorVisitCDFinshed
+    : GameMessage<VisitorVisitCDFinshed, GameMessageDefine::VisitorVisitCDFinshed> {
+    int entityID = 0;
+    int indexInVisitQueue = 0;
+    int littleZooID = 0;
+    PAYLOAD(entityID, indexInVisitQueue, littleZooID)
+};
+
+struct VisitorVisitCDFinshedReply
+    : GameMessage<VisitorVisitCDFinshedReply, GameMessageDefine::VisitorVisitCDFinshedReply> {
+    int entityID = 0;
+    int indexInVisitQueue = 0;
+    int littleZooID = 0;
+    PAYLOAD(entityID, indexInVisitQueue, littleZooID)
+};
+
+struct VisitorReceiveComplete
+    : GameMessage<VisitorReceiveComplete, GameMessageDefine::VisitorReceiveComplete> {
+    int littleZooId = 0;
+    PAYLOAD(littleZooId)
+
+    void OnDeathToPool() override { littleZooId = 0; }
+};
+
+struct LittleZooData : GameMessage<LittleZooData, GameMessageDefine::LittleZooData> {
+    int entityID = 0;
+    int littleZooID = 0;
+    PAYLOAD(entityID, littleZooID)
+};
+
+struct LittleZooDataReply : GameMessage<LittleZooDataReply, GameMessageDefine::LittleZooDataReply> {
+    int entityID = 0;
+    LittleZoo* littleZoo = nullptr;
+    PAYLOAD(entityID, littleZoo)
+};
+
+// They leave
+
+struct VisitorWhereLeaveFromApply
+    : GameMessage<VisitorWhereLeaveFromApply, GameMessageDefine::VisitorWhereLeaveFromApply> {
+    int entityID = 0;
+    PAYLOAD(entityID)
+};
+
+struct VisitorWhereLeaveFromReply
+    : GameMessage<VisitorWhereLeaveFromReply, GameMessageDefine::VisitorWhereLeaveFromReply> {
+    int entityID = 0;
+    bool isFromGround = false;
+    int groupID = 0;
+    int idx = 0;
+    PAYLOAD(entityID, isFromGround, groupID, idx)
+};
+
+// A space of the ground parking.
+struct MessageGroundParkingSpace : GameMessage<MessageGroundParkingSpace> {
+    int groupID = 0;
+    int idx = 0;
+    PAYLOAD(groupID, idx)
+};
+
+// The player builds
+
+struct OpenNewLittleZoo : GameMessage<OpenNewLittleZoo, GameMessageDefine::OpenNewLittleZoo> {
+    int littleZooID = 0;
+    PAYLOAD(littleZooID)
+};
+
+struct BroadcastOpenNewLittleZoo
+    : GameMessage<BroadcastOpenNewLittleZoo, GameMessageDefine::BroadcastOpenNewLittleZoo> {
+    int littleZooID = 0;
+    bool isTriggerExtend = false;  // the next group comes with it
+    int triggerLoadGroupID = 0;
+    std::vector<int> triggerLoadLittleZooIDs;
+    PAYLOAD(littleZooID, isTriggerExtend, triggerLoadGroupID, triggerLoadLittleZooIDs)
+};
+
+struct BuildingUnlock : GameMessage<BuildingUnlock, GameMessageDefine::BuildingUnlock> {
+    int buildingType = 0;
+    int buildingId = 0;
+    std::shared_ptr<void> others;
+    PAYLOAD(buildingType, buildingId, others)
+
+    void OnDeathToPool() override { others = nullptr; }
+};
+
+struct PenguinSceneClicked
+    : GameMessage<PenguinSceneClicked, GameMessageDefine::PenguinSceneClicked> {
+    ClickedType clickedType = ClickedType::ClickShop;
+    int littleZooID = 0;
+    PAYLOAD(clickedType, littleZooID)
+};
+
+// Adverts and missions
+
+struct AdWatchComplete : GameMessage<AdWatchComplete, GameMessageDefine::AdWatchComplete> {
+    static constexpr int AdType_Interstitial = 1;
+    static constexpr int AdType_RewardedVideo = 2;
+
+    int adType = 0;
+    std::string adTag;
+    PAYLOAD(adType, adTag)
+};
+
+struct GuideMissionStateChanged
+    : GameMessage<GuideMissionStateChanged, GameMessageDefine::GuideMissionStateChanged> {
+    static constexpr int ChangeDetail_NewTask = 1;
+    static constexpr int ChangeDetail_TaskProgress = 2;
+
+    int taskId = 0;
+    int detail = 0;
+    PAYLOAD(taskId, detail)
+
+    void OnDeathToPool() override { taskId = detail = 0; }
+};
+
+// Dormant: not used by the zoo as it is.
+
+struct SpawnShuttle : GameMessage<SpawnShuttle, GameMessageDefine::SpawnShuttle> {
+    std::vector<ShuttleVisitor> shuttleVisitorList;
+    PAYLOAD(shuttleVisitorList)
+};
+
+struct AddVisitorToEntryQueue
+    : GameMessage<AddVisitorToEntryQueue, GameMessageDefine::AddVisitorToEntryQueue> {
+    int entityID = 0;
+    PAYLOAD(entityID)
+};
+
+struct AddVisitorToEntryQueueResult
+    : GameMessage<AddVisitorToEntryQueueResult, GameMessageDefine::AddVisitorToEntryQueueResult> {
+    bool result = false;
+    int entityID = 0;
+    std::string pathName;
+    int indexInQueue = 0;
+    int entryID = 0;
+    PAYLOAD(result, entityID, pathName, indexInQueue, entryID)
+};
+
+struct ZooEntryCDFinshed : GameMessage<ZooEntryCDFinshed, GameMessageDefine::ZooEntryCDFinshed> {
+    int entryID = 0;
+    int entityID = 0;
+    bool isHead = false;
+    PAYLOAD(entryID, entityID, isHead)
+};
+
 struct AddVisitorToLittleZoo
     : GameMessage<AddVisitorToLittleZoo, GameMessageDefine::AddVisitorToLittleZoo> {
     int groupID = 0;
@@ -196,50 +357,6 @@ struct AddVisitorToLittleZooApplyReply
     }
 };
 
-struct VisitorGetRandomLittleZooApply
-    : GameMessage<VisitorGetRandomLittleZooApply,
-                  GameMessageDefine::VisitorGetRandomLittleZooApply> {
-    int entityID = 0;
-    bool isFirstApply = false;
-    PAYLOAD(entityID, isFirstApply)
-};
-
-struct VisitorGetRandomLittleZooReply
-    : GameMessage<VisitorGetRandomLittleZooReply,
-                  GameMessageDefine::VisitorGetRandomLittleZooReply> {
-    int entityID = 0;
-    bool result = false;
-    int groupID = 0;
-    int littleZooID = 0;
-    bool isCrossGroup = false;
-    std::vector<int> crossLittleZooIDs;  // to pass on the way
-    PAYLOAD(entityID, result, groupID, littleZooID, isCrossGroup, crossLittleZooIDs)
-
-    // The list belongs to a choice across groups only.
-    template <class... Values>
-    void Init(const Values&... values) {
-        GameMessage::Init(values...);
-        if (!isCrossGroup) crossLittleZooIDs.clear();
-    }
-};
-
-struct VisitorGetVisitSeatApply
-    : GameMessage<VisitorGetVisitSeatApply, GameMessageDefine::VisitorGetVisitSeatApply> {
-    int entityID = 0;
-    int groupID = 0;
-    int littleZooID = 0;
-    PAYLOAD(entityID, groupID, littleZooID)
-};
-
-struct VisitorGetVisitSeatReply
-    : GameMessage<VisitorGetVisitSeatReply, GameMessageDefine::VisitorGetVisitSeatReply> {
-    int entityID = 0;
-    bool result = false;
-    int littleZooID = 0;
-    int idxOfQueue = 0;
-    PAYLOAD(entityID, result, littleZooID, idxOfQueue)
-};
-
 struct WaitSeatToVisitSeat
     : GameMessage<WaitSeatToVisitSeat, GameMessageDefine::WaitSeatToVisitSeat> {
     int entityID = 0;
@@ -248,49 +365,11 @@ struct WaitSeatToVisitSeat
     PAYLOAD(entityID, indexInVisitQueue, littleZooID)
 };
 
-struct VisitorVisitCDFinshed
-    : GameMessage<VisitorVisitCDFinshed, GameMessageDefine::VisitorVisitCDFinshed> {
-    int entityID = 0;
-    int indexInVisitQueue = 0;
-    int littleZooID = 0;
-    PAYLOAD(entityID, indexInVisitQueue, littleZooID)
-};
-
-struct VisitorVisitCDFinshedReply
-    : GameMessage<VisitorVisitCDFinshedReply, GameMessageDefine::VisitorVisitCDFinshedReply> {
-    int entityID = 0;
-    int indexInVisitQueue = 0;
-    int littleZooID = 0;
-    PAYLOAD(entityID, indexInVisitQueue, littleZooID)
-};
-
-struct VisitorReceiveComplete
-    : GameMessage<VisitorReceiveComplete, GameMessageDefine::VisitorReceiveComplete> {
-    int littleZooId = 0;
-    PAYLOAD(littleZooId)
-
-    void OnDeathToPool() override { littleZooId = 0; }
-};
-
-struct LittleZooData : GameMessage<LittleZooData, GameMessageDefine::LittleZooData> {
-    int entityID = 0;
-    int littleZooID = 0;
-    PAYLOAD(entityID, littleZooID)
-};
-
-struct LittleZooDataReply : GameMessage<LittleZooDataReply, GameMessageDefine::LittleZooDataReply> {
-    int entityID = 0;
-    LittleZoo* littleZoo = nullptr;
-    PAYLOAD(entityID, littleZoo)
-};
-
 struct BroadcastAllLittleZooData
     : GameMessage<BroadcastAllLittleZooData, GameMessageDefine::BroadcastAllLittleZooData> {
     const OrderedMap<int, std::shared_ptr<LittleZoo>>* littleZooMap = nullptr;
     PAYLOAD(littleZooMap)
 };
-
-// They leave
 
 struct AddVisitorToExitGateQueueApply
     : GameMessage<AddVisitorToExitGateQueueApply,
@@ -332,49 +411,11 @@ struct SendExitGateCheckinCDFinishReply
     PAYLOAD(entityID)
 };
 
-struct VisitorWhereLeaveFromApply
-    : GameMessage<VisitorWhereLeaveFromApply, GameMessageDefine::VisitorWhereLeaveFromApply> {
-    int entityID = 0;
-    PAYLOAD(entityID)
-};
-
-struct VisitorWhereLeaveFromReply
-    : GameMessage<VisitorWhereLeaveFromReply, GameMessageDefine::VisitorWhereLeaveFromReply> {
-    int entityID = 0;
-    bool isFromGround = false;
-    int groupID = 0;
-    int idx = 0;
-    PAYLOAD(entityID, isFromGround, groupID, idx)
-};
-
 struct AddGroundParkingReply
     : GameMessage<AddGroundParkingReply, GameMessageDefine::AddGroundParkingReply> {
     int groupID = 0;
     int idx = 0;
     PAYLOAD(groupID, idx)
-};
-
-// A space of the ground parking.
-struct MessageGroundParkingSpace : GameMessage<MessageGroundParkingSpace> {
-    int groupID = 0;
-    int idx = 0;
-    PAYLOAD(groupID, idx)
-};
-
-// The player builds
-
-struct OpenNewLittleZoo : GameMessage<OpenNewLittleZoo, GameMessageDefine::OpenNewLittleZoo> {
-    int littleZooID = 0;
-    PAYLOAD(littleZooID)
-};
-
-struct BroadcastOpenNewLittleZoo
-    : GameMessage<BroadcastOpenNewLittleZoo, GameMessageDefine::BroadcastOpenNewLittleZoo> {
-    int littleZooID = 0;
-    bool isTriggerExtend = false;  // the next group comes with it
-    int triggerLoadGroupID = 0;
-    std::vector<int> triggerLoadLittleZooIDs;
-    PAYLOAD(littleZooID, isTriggerExtend, triggerLoadGroupID, triggerLoadLittleZooIDs)
 };
 
 struct BuildingLevelup : GameMessage<BuildingLevelup, GameMessageDefine::BuildingLevelup> {
@@ -384,15 +425,6 @@ struct BuildingLevelup : GameMessage<BuildingLevelup, GameMessageDefine::Buildin
     int currLevel = 0;
     std::shared_ptr<void> others;
     PAYLOAD(buildingType, buildingId, buildingProperty, currLevel, others)
-
-    void OnDeathToPool() override { others = nullptr; }
-};
-
-struct BuildingUnlock : GameMessage<BuildingUnlock, GameMessageDefine::BuildingUnlock> {
-    int buildingType = 0;
-    int buildingId = 0;
-    std::shared_ptr<void> others;
-    PAYLOAD(buildingType, buildingId, others)
 
     void OnDeathToPool() override { others = nullptr; }
 };
@@ -417,36 +449,6 @@ struct SetBuyAnimalObjectData : GameMessage<SetBuyAnimalObjectData> {
     int littleZooID = 0;
     int costVal = 0;
     PAYLOAD(belongID, goodsID, purchaseQuantity, bigIntCostVal, costVal, littleZooID)
-};
-
-struct PenguinSceneClicked
-    : GameMessage<PenguinSceneClicked, GameMessageDefine::PenguinSceneClicked> {
-    ClickedType clickedType = ClickedType::ClickShop;
-    int littleZooID = 0;
-    PAYLOAD(clickedType, littleZooID)
-};
-
-// Adverts, missions, coins
-
-struct AdWatchComplete : GameMessage<AdWatchComplete, GameMessageDefine::AdWatchComplete> {
-    static constexpr int AdType_Interstitial = 1;
-    static constexpr int AdType_RewardedVideo = 2;
-
-    int adType = 0;
-    std::string adTag;
-    PAYLOAD(adType, adTag)
-};
-
-struct GuideMissionStateChanged
-    : GameMessage<GuideMissionStateChanged, GameMessageDefine::GuideMissionStateChanged> {
-    static constexpr int ChangeDetail_NewTask = 1;
-    static constexpr int ChangeDetail_TaskProgress = 2;
-
-    int taskId = 0;
-    int detail = 0;
-    PAYLOAD(taskId, detail)
-
-    void OnDeathToPool() override { taskId = detail = 0; }
 };
 
 struct GuideTaskActionButtonClick
@@ -493,7 +495,6 @@ private:
 };
 
 // Crossroad mini-game
-
 struct CrossRoadGameAnimalMoveMessage : GameMessage<CrossRoadGameAnimalMoveMessage> {
     int location = 0;
     Vector3 vector;

@@ -69,10 +69,6 @@ void PlayerCoin::AddCoinByScene(int sceneID, const BigInt& coin) {
     AddCoinByType(SceneRow(sceneID).moneyid, coin);
 }
 
-void PlayerCoin::AddCoinBySceneOnce(int sceneID, const BigInt& coin) {
-    if (!GetCoinByScene(sceneID)) AddCoinByScene(sceneID, coin);
-}
-
 bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) {
     const MultiCoin* coin = GetCoinByScene(sceneID);
     return (coin ? coin->coinBigInt + deltaCoin : deltaCoin) >= 0;
@@ -96,6 +92,21 @@ void PlayerCoin::StrToBigint() {
     for (MultiCoin& coin : multiCoinList) coin.StrToBigint();
 }
 
+void PlayerCoin::SingleCoinToMultiCoinData(GlobalData::PlayerData& playerData) {
+    std::string& coin = playerData.playerZoo.coin;
+    if (coin.empty() || coin == "0") return;
+    multiCoinList.assign(1, {});
+    multiCoinList[0].coinStr = coin;
+    multiCoinList[0].StrToBigint();
+    coin = "0";
+}
+
+// Dormant: not used by the zoo as it is.
+
+void PlayerCoin::AddCoinBySceneOnce(int sceneID, const BigInt& coin) {
+    if (!GetCoinByScene(sceneID)) AddCoinByScene(sceneID, coin);
+}
+
 void PlayerCoin::BigIntToStr() {
     for (MultiCoin& coin : multiCoinList) coin.BigIntToStr();
 }
@@ -104,15 +115,6 @@ void PlayerCoin::Scale(int n) {
     if (n < 0 || n == 1) return;
     for (MultiCoin& coin : multiCoinList) coin.coinBigInt *= n;
     BigIntToStr();
-}
-
-void PlayerCoin::SingleCoinToMultiCoinData(GlobalData::PlayerData& playerData) {
-    std::string& coin = playerData.playerZoo.coin;
-    if (coin.empty() || coin == "0") return;
-    multiCoinList.assign(1, {});
-    multiCoinList[0].coinStr = coin;
-    multiCoinList[0].StrToBigint();
-    coin = "0";
 }
 
 }

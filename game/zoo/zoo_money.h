@@ -39,15 +39,17 @@ struct PlayerCoin {
     MultiCoin* GetCoinByScene(int sceneID);
     void AddCoinByType(int coinType, const BigInt& coin);
     void AddCoinByScene(int sceneID, const BigInt& coin);
-    void AddCoinBySceneOnce(int sceneID, const BigInt& coin);  // only where there is none yet
-    bool CheckCoin(int sceneID, const BigInt& deltaCoin);      // enough for the change
+    bool CheckCoin(int sceneID, const BigInt& deltaCoin);  // enough for the change
     // Changes the balance of the current scene in a save's purse of this type. With the check, one
     // that would fall below 0 stays, and the answer is false.
     bool WarpAddCoin(GlobalData::PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);
     void StrToBigint();
+    void SingleCoinToMultiCoinData(GlobalData::PlayerData& playerData);
+
+    // Dormant: not used by the zoo as it is.
+    void AddCoinBySceneOnce(int sceneID, const BigInt& coin);  // only where there is none yet
     void BigIntToStr();
     void Scale(int n);
-    void SingleCoinToMultiCoinData(GlobalData::PlayerData& playerData);
 };
 
 }

@@ -55,10 +55,6 @@ BigInt GrowWithAnimals(const BigInt& amount, int animals) {
 
 }
 
-ComputePowFloatToBigInteger Power(float base, int exponent) {
-    return {Pow(Thousandths(base), exponent), Pow(1000, exponent)};
-}
-
 BigInt Grow(const BigInt& amount, float base, int exponent) {
     if (exponent < 1)
         return amount * Math_F::FloatToInt1000(std::pow(base, float(exponent))) / 1000;
@@ -108,23 +104,6 @@ BigInt IncomeHeart(const Config::buildupCell& littleZoo, int animals,
     return Study(GrowWithAnimals(BigInt(littleZoo.lovebase), animals), skill);
 }
 
-float Expected(int expefficient, int level) {
-    return (float(level) * 0.01f + 1) * ExpectedAnimals(expefficient, level);
-}
-
-float ExpectedAnimals(int expefficient, int level) {
-    const int late = std::max((level - 350) / 100, 0);
-    const int early = std::min(level / 20, 25);
-    const int last = std::min(std::max(level - 500, 0) / 50, 25);
-    return std::min(float(level) / 150, 1.0f) * float(early) + float(expefficient + late) +
-           float(last);
-}
-
-BigInt Upgrade(const std::string& base, float growth, int exponent, float expected) {
-    const Fraction power = Growth(growth, exponent);
-    return BigInt(base) * power.numerator * int(expected * 100) / (100 * power.denominator);
-}
-
 BigInt Ticket(const std::string& base, int doublenum, const BigInt& levelAddition, int level,
               float ratio) {
     const int hundredths = RoundUp((float(level) * 0.1f + 0.9f) * ratio * 100);
@@ -146,5 +125,28 @@ int FindRange(const std::vector<int>& marks, int level) {
 }
 
 int RoundUp(float number) { return int(number + 0.999999f); }
+
+// Dormant: not used by the zoo as it is.
+
+ComputePowFloatToBigInteger Power(float base, int exponent) {
+    return {Pow(Thousandths(base), exponent), Pow(1000, exponent)};
+}
+
+float Expected(int expefficient, int level) {
+    return (float(level) * 0.01f + 1) * ExpectedAnimals(expefficient, level);
+}
+
+float ExpectedAnimals(int expefficient, int level) {
+    const int late = std::max((level - 350) / 100, 0);
+    const int early = std::min(level / 20, 25);
+    const int last = std::min(std::max(level - 500, 0) / 50, 25);
+    return std::min(float(level) / 150, 1.0f) * float(early) + float(expefficient + late) +
+           float(last);
+}
+
+BigInt Upgrade(const std::string& base, float growth, int exponent, float expected) {
+    const Fraction power = Growth(growth, exponent);
+    return BigInt(base) * power.numerator * int(expected * 100) / (100 * power.denominator);
+}
 
 }

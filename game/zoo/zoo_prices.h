@@ -26,7 +26,6 @@ struct ComputePowFloatToBigInteger {
 // Money is whole. A price is cut off once, at its end; an income after every factor.
 namespace ZooPrices {
 
-ComputePowFloatToBigInteger Power(float base, int exponent);  // of an exponent from 0 on
 // An amount times base ^ exponent. From the first power down it counts in thousandths.
 BigInt Grow(const BigInt& amount, float base, int exponent);
 // An amount with the effect of a study skill, which counts in parts.
@@ -45,12 +44,6 @@ BigInt IncomeCoin(const Config::buildupCell& littleZoo, int level, int stage, in
 BigInt IncomeHeart(const Config::buildupCell& littleZoo, int animals,
                    const PlayerGeniusSkill& skill);
 
-// The bonus that prices expect a player of some level to have.
-float Expected(int expefficient, int level);
-float ExpectedAnimals(int expefficient, int level);  // its part for animals
-// An upgrade whose cost grows by a factor with every level, and with that bonus.
-BigInt Upgrade(const std::string& base, float growth, int exponent, float expected);
-
 // What one visitor pays at a gate or at a little zoo. The price rises at some levels by a factor of
 // its own.
 BigInt Ticket(const std::string& base, int doublenum, const BigInt& levelAddition, int level,
@@ -59,6 +52,16 @@ BigInt LevelAddition(const std::vector<int>& marks, const std::vector<int>& fact
 int FindRange(const std::vector<int>& marks, int level);  // where each mark begins one
 
 int RoundUp(float number);  // a small rest is left out
+
+// Dormant: not used by the zoo as it is.
+
+ComputePowFloatToBigInteger Power(float base, int exponent);  // of an exponent from 0 on
+
+// The bonus that prices expect a player of some level to have.
+float Expected(int expefficient, int level);
+float ExpectedAnimals(int expefficient, int level);  // its part for animals
+// An upgrade whose cost grows by a factor with every level, and with that bonus.
+BigInt Upgrade(const std::string& base, float growth, int exponent, float expected);
 
 }
 

@@ -49,13 +49,6 @@ void PlayerNumberOfVideosWatched::SetNumberOfVideoViews(AdTagFM adTagFM) {
     GamePoint_New::GetInstance()->GamePoint_AD_Finish(adTagFM);
 }
 
-void PlayerNumberOfVideosWatched::SetResetVideosWatchedData() {
-    playerLockOfflineAdsVideoCount = playerLockGainDoubleAdsVideoCount = 0;
-    playerLockFreeMoneyAdsVideoCount = playerFreeItemAdsVideoCount = 0;
-    playerLockVisitorExpediteAdsVideoCount = playerLockEntryExpediteAdsVideoCount = 0;
-    Hub().playerData->playerZoo.LastLogingDate_Day = Clock::Date(Clock::LocalTicks()).day;
-}
-
 void PenguinTaskModuleData::SetDefault() {
     for (auto type = PenguinTaskType::GiftBoxTimes; type <= PenguinTaskType::TimeTicketTimes;
          type = PenguinTaskType(int(type) + 1))
@@ -79,6 +72,15 @@ std::optional<PenguinTask> PenguinTaskModuleData::GetTaskByID(int taskID) {
 bool PenguinTaskModuleData::IsCurrTaskComplete() {
     const auto task = GetTaskByID(currTaskID);
     return task && task->taskProcess1 >= TaskRow(currTaskID).need;
+}
+
+// Dormant: not used by the zoo as it is.
+
+void PlayerNumberOfVideosWatched::SetResetVideosWatchedData() {
+    playerLockOfflineAdsVideoCount = playerLockGainDoubleAdsVideoCount = 0;
+    playerLockFreeMoneyAdsVideoCount = playerFreeItemAdsVideoCount = 0;
+    playerLockVisitorExpediteAdsVideoCount = playerLockEntryExpediteAdsVideoCount = 0;
+    Hub().playerData->playerZoo.LastLogingDate_Day = Clock::Date(Clock::LocalTicks()).day;
 }
 
 }

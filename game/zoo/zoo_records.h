@@ -37,7 +37,9 @@ struct PlayerNumberOfVideosWatched {
            playerFreeItemAdsVideoCount, playerHeartAdsVideoCount, playerWatchAdsVideoCount)
 
     void SetNumberOfVideoViews(AdTagFM adTagFM);  // counts one; some bring coins
-    void SetResetVideosWatchedData();             // for a new day; nobody asks for it
+
+    // Dormant: not used by the zoo as it is.
+    void SetResetVideosWatchedData();  // for a new day
 };
 
 struct ParkingCenterData_MS {

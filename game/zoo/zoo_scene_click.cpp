@@ -47,6 +47,12 @@ void ZooSceneClick::Tick_Editor() {
         Report(HitAt(place));
 }
 
+void ZooSceneClick::OnCliked(const ZooSceneClickTag& tag) {
+    MessageCenter::PenguinSceneClicked::Send(tag.clickedType, tag.littleZooID);
+}
+
+// Dormant: not used by the zoo as it is.
+
 void ZooSceneClick::Tick_Mobile() {
     if (!UIRoot::Instance().m_Sys->Active()) return;
     Ref<SceneObject> hit;
@@ -64,10 +70,6 @@ void ZooSceneClick::Tick_Mobile() {
         if (hit) break;
     }
     Report(hit);
-}
-
-void ZooSceneClick::OnCliked(const ZooSceneClickTag& tag) {
-    MessageCenter::PenguinSceneClicked::Send(tag.clickedType, tag.littleZooID);
 }
 
 }

@@ -18,10 +18,12 @@ class ZooSceneClick : public Tessel::TickBase {
 public:
     void Tick(int) override { Tick_Editor(); }  // also while it was never run
     void Tick_Editor();                         // by the pointer
-    void Tick_Mobile();                         // by the first finger
     static void OnCliked(const ZooSceneClickTag& tag);
 
     Vector3 lastFingerDownPos3D;
+
+    // Dormant: not used by the zoo as it is.
+    void Tick_Mobile();  // by the first finger
     Vector2 lastFingerDownPos2D;
     Vector3 pos;  // of the tap
 };

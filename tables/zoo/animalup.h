@@ -23,11 +23,11 @@ struct animalupCell {
     std::string icon;
     int resourceload;  // resource of the model
     float animalwanderspeed;
-    int carrybuff;      // unused
-    int levelupeffect;  // resource of the effect of a new level
-    std::string walkingpath;
-    int animallvbase;  // expected level: animallvbase + 9 * Dvalue
-    float Dvalue;
+    int carrybuff;             // unused
+    int levelupeffect;         // resource of the effect of a new level
+    std::string walkingpath;   // unused
+    int animallvbase;          // unused: expected level, with 9 * Dvalue
+    float Dvalue;              // unused
     int scene;                 // unused
     int openscene;             // unused
     float animalbubblezoom;    // unused

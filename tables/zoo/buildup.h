@@ -36,30 +36,30 @@ struct buildupCell {
     int maxanimal;                          // most normal animals
     int affirmopen;                         // 0: no flag when the player can afford it
     std::vector<int> lvshagecoefficient;    // price factor of each range of lvshage
-    float lvcoefficient1;           // slope of the expected level that the ticket cost reckons with
+    float lvcoefficient1;           // unused: slope of the expected level of the ticket cost
     std::vector<int> lvanimal;      // unused
     std::vector<int> lvshage;       // ticket levels that raise the price and bring a reward
-    std::vector<int> lvrewardtype;  // 1 item, 2 animal
-    std::vector<int> lvreward;      // ID of the item or the animal
-    int lvcoefficient;              // that expected level at ticket level 0
+    std::vector<int> lvrewardtype;  // unused: 1 item, 2 animal
+    std::vector<int> lvreward;      // unused: ID of the item or the animal
+    int lvcoefficient;              // unused: that level at ticket level 0
     std::vector<int> star;          // unused
     int priceformula;               // unused
-    float basenumber;               // growth a level of the ticket and seat costs
+    float basenumber;               // unused: growth a level of the ticket and seat costs
     int castformula;                // unused
-    int watchbase;                  // seats at seat level 1
+    int watchbase;                  // unused: seats at seat level 1
     int watchformula;               // unused
-    int watchmaxlv;                 // highest seat level
-    std::string watchupbase;        // coins for a further seat
-    int watchlvbase;                // expected level of that cost at seat level 1
-    int watchlvcoefficient;         // its growth a seat level
+    int watchmaxlv;                 // unused: highest seat level
+    std::string watchupbase;        // unused: coins for a further seat
+    int watchlvbase;                // unused: expected level of that cost at seat level 1
+    int watchlvcoefficient;         // unused: its growth a seat level
     int watchupformula;             // unused
-    float timebase;                 // length of a visit at duration level 1
+    float timebase;                 // unused: length of a visit at duration level 1
     int timeformula;                // unused
-    int itemmaxlv;                  // highest duration level
-    Amount timeupbase;              // coins for a longer visit
-    float basenumber1;              // growth a level of that cost
-    int timelvbase;                 // expected level of that cost at duration level 1
-    int timelvcoefficient;          // its growth a duration level
+    int itemmaxlv;                  // unused: highest duration level
+    Amount timeupbase;              // unused: coins for a longer visit
+    float basenumber1;              // unused: growth a level of that cost
+    int timelvbase;                 // unused: expected level of that cost at duration level 1
+    int timelvcoefficient;          // unused: its growth a duration level
     int timeupformula;              // unused
     int starsum;                    // unused
     int needstar;                   // unused

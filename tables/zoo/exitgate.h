@@ -4,8 +4,8 @@
 
 namespace Config {
 
-// The exit gates by gate ID; one more opens with every 100 exit-gate levels. Price and time are
-// read from row 1 for all of them.
+// The exit gates by gate ID, which the zoo does not use; one more opens with every 100 exit-gate
+// levels. Price and time are read from row 1 for all of them.
 struct exitgateCell {
     std::string name;  // unused
     int open;          // unused

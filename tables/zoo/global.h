@@ -36,9 +36,9 @@ struct globalConfig {
     // Paths of cars and of the shuttle
     std::string NaturalVisitorInto;         // cars that arrive
     std::string NaturalVisitorOut_2;        // cars that leave
-    std::string Path_ShuttleGotoDynamic;    // first leg of a trip; moves with the exit gate
-    std::string Path_ShuttleGobackStatic;   // the leg that never changes
-    std::string Path_ShuttleGobackDynamic;  // last leg; moves with the exit gate
+    std::string Path_ShuttleGotoDynamic;    // unused: first leg of a trip; moves with the exit gate
+    std::string Path_ShuttleGobackStatic;   // unused: the leg that never changes
+    std::string Path_ShuttleGobackDynamic;  // unused: last leg; moves with the exit gate
 
     // Ground parking. A "line" path has one reference point a group of spaces; space k of a group
     // lies GroundParkingFristSpaceOffset + k * GroundParkingSpace behind it.
@@ -69,7 +69,7 @@ struct globalConfig {
     float ZooVisitorQueueSpeed;  // in the entry and exit queues
     float ZooVisitorBackSpeed;   // of visitors who give up and leave
     float ZooCarSpeed;
-    float ShuttleBaseSpeed;
+    float ShuttleBaseSpeed;       // unused
     float AnimalShowRotateSpeed;  // degrees a frame, of the animal on show in a page
 
     // Scene
@@ -79,18 +79,18 @@ struct globalConfig {
     float EntryQueueFirstPosOffset;  // from a queue place to where its visitor lines up
     float ZooFirstPosOffset;         // steps of a visitor past the head of the entry queue
     std::string BuildVisitEffect;    // scene object that holds the widgets of visit seats
-    std::string TicketsQueueEffect;  // and the one for those of entry gates
+    std::string TicketsQueueEffect;  // unused: and those of entry gates
 
     // Countdowns and coin effects at visit seats and entry gates
     std::string VisitSeatCDGameObject;       // template of a countdown
     std::string SceneFlutterTextGameObject;  // template of the floating text beside it
-    float VisitSeatCDScale;                  // scale of its text
+    float VisitSeatCDScale;                  // unused: scale of its text
     float CdTimeZoom;                        // scale of the countdown
-    float CdTimeOffset_x;                    // from the seat to its countdown
-    float CdTimeOffset_y;
-    float CdTimeOffset_z;
-    float LittleZooCoinEffectOffsetY;  // height of the coins over a seat
-    float TicketEffectOffsetY;         // height of the coins over a gate
+    float CdTimeOffset_x;                    // unused: from the seat to its countdown
+    float CdTimeOffset_y;                    // unused
+    float CdTimeOffset_z;                    // unused
+    float LittleZooCoinEffectOffsetY;        // height of the coins over a seat
+    float TicketEffectOffsetY;               // height of the coins over a gate
 
     // Little zoos
     int SightseeingSeat;      // visit seats, and as many waiting places
@@ -106,10 +106,10 @@ struct globalConfig {
     std::string BuildGradeUpEffectWay_1;  // its fence gets better
     float BuildUpShowQQTime;              // seconds from that effect to BuildClickAnim
     float BuildUpTextTime;                // seconds from a new stage to its floating text
-    std::string ParkingUpEffect;
-    int AnimalPriceBase;
-    int AnimalupgradingNeed;  // reward that the animal tips show
-    int taskupgradecast;      // study points for the next study stage
+    std::string ParkingUpEffect;          // unused
+    int AnimalPriceBase;                  // unused
+    int AnimalupgradingNeed;              // reward that the animal tips show
+    int taskupgradecast;                  // study points for the next study stage
 
     // Anger over the head of a visitor who finds the entry queue full
     float ExpressionScaleOrg;       // scale at the start
@@ -119,10 +119,10 @@ struct globalConfig {
     float ExpressionDuration;       // seconds on show
 
     // Shuttle and ship
-    int MaxShuttleVisitor;               // visitors a trip
-    float MaxShuttleInterval;            // least seconds between two trips
-    float ShuttleVisitorGetOffInterval;  // seconds between two visitors who get off
-    float ShipVisitorGetOffInterval;
+    int MaxShuttleVisitor;               // unused: visitors a trip
+    float MaxShuttleInterval;            // unused: least seconds between two trips
+    float ShuttleVisitorGetOffInterval;  // unused: seconds between two visitors who get off
+    float ShipVisitorGetOffInterval;     // unused
 
     // Rewards. Those in coins are multiples of what the little zoos earn in a minute.
     int AdvertRewardNumber;  // watched adverts that bring one AdvertGoldReward
@@ -131,8 +131,8 @@ struct globalConfig {
     int MoneyAcceleratekReward;     // balloon
     int Retailstorecoefficient;     // shop
     int loveboxcoefficient;         // heart advert: multiple of the first little zoo's hearts
-    int AdvertVisitorMin;           // visitors that an advert brings: at least this many
-    int AdvertVisitorMax;           // and fewer than this
+    int AdvertVisitorMin;           // unused: least visitors that an advert brings
+    int AdvertVisitorMax;           // unused: and one more than most
     std::string AdvertAddFreeItem;  // pictures of the rewards
     std::string AdvertAddLoveItem;
     std::string ScreenGoldEffect;  // coins that land on their counter

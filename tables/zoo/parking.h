@@ -11,29 +11,29 @@ struct parkingCell {
     int scene;
     int price;                            // unused
     int priceformula;                     // unused
-    int touristbase;                      // arrivals at level 0
+    int touristbase;                      // unused: arrivals at level 0
     int touristformula;                   // unused
-    int touristmaxlv;                     // highest level of arrivals and of spaces
-    Amount touristcastbase;               // coins for more arrivals
+    int touristmaxlv;                     // unused: highest level of arrivals and of spaces
+    Amount touristcastbase;               // unused: coins for more arrivals
     int touristcastformula;               // unused
     int spacebase;                        // spaces at level 0
     int spaceformula;                     // unused
     int spacemaxlv;                       // unused
-    Amount spaceupcastbase;               // coins for more spaces
+    Amount spaceupcastbase;               // unused: coins for more spaces
     int spaceupcastformula;               // unused
-    Amount depletebase;                   // coins for more profit
+    Amount depletebase;                   // unused: coins for more profit
     int depleteformula;                   // unused
-    int lvmax;                            // highest profit level
-    std::vector<int> openlv;              // last space level of each layout
-    std::string prefabsname;              // scene object, below "damen"
-    std::vector<std::string> openggroup;  // resources of the layouts
+    int lvmax;                            // unused: highest profit level
+    std::vector<int> openlv;              // unused: last space level of each layout
+    std::string prefabsname;              // unused: scene object, below "damen"
+    std::vector<std::string> openggroup;  // unused: resources of the layouts
     std::vector<int> openseatdir;         // side of each group of spaces, -1 or 1
-    std::vector<int> lvshage;             // profit levels that bring a reward
-    std::vector<int> lvrewardtype;        // 1 item
-    std::vector<int> lvreward;            // item ID
+    std::vector<int> lvshage;             // unused: profit levels that bring a reward
+    std::vector<int> lvrewardtype;        // unused: 1 item
+    std::vector<int> lvreward;            // unused: item ID
     std::vector<int> star;                // unused
     int starsum;                          // unused
-    float basenumber;
+    float basenumber;                     // unused
     FIELDS(buildname, scene, price, priceformula, touristbase, touristformula, touristmaxlv,
            touristcastbase, touristcastformula, spacebase, spaceformula, spacemaxlv,
            spaceupcastbase, spaceupcastformula, depletebase, depleteformula, lvmax, openlv,

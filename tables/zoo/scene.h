@@ -22,11 +22,11 @@ struct sceneCell {
     int scenelv;                     // unused
     int moneyid;                     // currency, and purse of the save
     std::vector<int> lvcoefficient;  // unused
-    int visitorpath;                 // row of sceneaddvisitor: ship or train
+    int visitorpath;                 // unused: ship or train, row of sceneaddvisitor
     int adcoefficient;               // unused
     Amount scenelnitialgoldnum;      // coins at the start
     Amount scenelnitiallovenum;      // hearts at the start
-    int expefficient;                // base of the animal bonus that prices reckon with
+    int expefficient;                // unused: base of the animal bonus that prices reckon with
     FIELDS(scenename, tascenename, scenetips, sceneanimal, scenetype, sceneorder, openstar, icon,
            resourceid, doublenum, israwopen, missionstart, scenelv, moneyid, lvcoefficient,
            visitorpath, adcoefficient, scenelnitialgoldnum, scenelnitiallovenum, expefficient)

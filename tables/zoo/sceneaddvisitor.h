@@ -4,7 +4,7 @@
 
 namespace Config {
 
-// The ship (0) and the train (1) that bring further visitors.
+// The ship (0) and the train (1) that bring further visitors, which the zoo does not use.
 struct sceneaddvisitorCell {
     std::string visitortype;  // label for designers
     std::string intopath;

@@ -9,37 +9,37 @@ namespace Config {
 struct ticketCell {
     std::string name;  // unused
     int scene;
-    int open;                    // unused
-    Amount number;               // coins to open the gate
-    Amount pricebase;            // base of the entry price
-    std::string priceupformula;  // unused
-    Amount depbase;              // base of the cost of a ticket level
-    int depformula;              // unused
-    std::string speedupformula;  // unused
-    int speedbase;               // visitors a minute at speed level 1
-    float speedratio;            // more of them with each further level
-    int speedmaxlv;
-    Amount lvupcastbase;            // base of the cost of a speed level
+    int open;                       // unused
+    Amount number;                  // unused: coins to open the gate
+    Amount pricebase;               // unused: base of the entry price
+    std::string priceupformula;     // unused
+    Amount depbase;                 // unused: base of the cost of a ticket level
+    int depformula;                 // unused
+    std::string speedupformula;     // unused
+    int speedbase;                  // unused: visitors a minute at speed level 1
+    float speedratio;               // unused: more of them with each further level
+    int speedmaxlv;                 // unused
+    Amount lvupcastbase;            // unused: base of the cost of a speed level
     int lvupcastformula;            // unused
-    float lvupcastratio;            // its growth a level
+    float lvupcastratio;            // unused: its growth a level
     std::string touristwalkinto;    // path to the queue
     int maxnumofperqueue;           // places in the queue
     int space;                      // unused
     int spaceformula;               // unused
     int spacemaxlv;                 // unused
-    int lvmax;                      // highest ticket level
+    int lvmax;                      // unused: highest ticket level
     std::string gameobjectpath;     // unused
     std::string prohibitroute;      // scene object of the gate, below "damen"
-    std::string prefabsname;        // scene object of the gates, below "damen"
-    std::vector<int> lvshage;       // ticket levels that raise the price and bring a reward
-    std::vector<int> lvrewardtype;  // 1 item
-    std::vector<int> lvreward;      // item ID
-    float lvratio;                  // expected level of the speed cost: lvratio * level + lvratio1
-    int lvratio1;
-    std::vector<int> star;                // unused
-    int starsum;                          // unused
-    float basenumber;                     // growth a level of the cost of a ticket level
-    std::vector<int> lvshagecoefficient;  // price factor of each range of lvshage
+    std::string prefabsname;        // unused: scene object of the gates, below "damen"
+    std::vector<int> lvshage;       // unused: ticket levels that raise the price and bring a reward
+    std::vector<int> lvrewardtype;  // unused: 1 item
+    std::vector<int> lvreward;      // unused: item ID
+    float lvratio;                  // unused: slope of the expected level of the speed cost
+    int lvratio1;                   // unused: that level at speed level 0
+    std::vector<int> star;          // unused
+    int starsum;                    // unused
+    float basenumber;               // unused: growth a level of the cost of a ticket level
+    std::vector<int> lvshagecoefficient;  // unused: price factor of each range of lvshage
     FIELDS(name, scene, open, number, pricebase, priceupformula, depbase, depformula,
            speedupformula, speedbase, speedratio, speedmaxlv, lvupcastbase, lvupcastformula,
            lvupcastratio, touristwalkinto, maxnumofperqueue, space, spaceformula, spacemaxlv, lvmax,
