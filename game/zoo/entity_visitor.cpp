@@ -114,25 +114,18 @@ const Config::npcactionCell& EntityVisitor::PlayActionAnim() {
     return action;
 }
 
-static EntityVisitor::PathPosList NamedPath(const std::string& pathName, bool isReverse) {
-    const PathManager& paths = *PathManager::GetInstance();
-    auto path = isReverse ? paths.GetPathBack(pathName) : paths.GetPath(pathName, false);
-    if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);
-    return path;
-}
-
 void EntityVisitor::GotoStartOfPath(EntityVisitor& entity, const std::string& pathName) {
-    GotoNextPos(entity, NamedPath(pathName, false)->front());
+    GotoNextPos(entity, PathManager::GetInstance()->NeedPath(pathName)->front());
 }
 
 void EntityVisitor::GodownPath(EntityVisitor& entity, const std::string& pathName,
                                bool isMoveToBegin) {
-    GodownPath(entity, NamedPath(pathName, false), isMoveToBegin);
+    GodownPath(entity, PathManager::GetInstance()->NeedPath(pathName), isMoveToBegin);
 }
 
 void EntityVisitor::GodownReversePath(EntityVisitor& entity, const std::string& pathName,
                                       bool isMoveToBegin) {
-    GodownPath(entity, NamedPath(pathName, true), isMoveToBegin);
+    GodownPath(entity, PathManager::GetInstance()->NeedPath(pathName, true), isMoveToBegin);
 }
 
 void EntityVisitor::GodownPath(EntityVisitor& entity, const PathPosList& path, bool isMoveToBegin) {

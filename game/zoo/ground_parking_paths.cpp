@@ -14,9 +14,7 @@ namespace {
 Vector3 Forward() { return Hub().SceneForward(); }
 
 const Points& BasePath(const std::string& pathName) {
-    PathPosList path = PathManager::GetInstance()->GetPath(pathName, false);
-    if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);
-    return *path;  // the table keeps it
+    return *PathManager::GetInstance()->NeedPath(pathName);  // the table keeps it
 }
 
 // Base lines have one point a group.

@@ -11,6 +11,7 @@
 #include "tables/zoo/animalup.h"
 #include "tables/zoo/buildup.h"
 
+using Game::Path::StraightLine::PathManager;
 using Tessel::BehaviourFloat::PathPosList;
 
 namespace Game {
@@ -27,12 +28,6 @@ EntityAnimalWander& MakeAnimal(int animalID) {
             AnimalRow(animalID).resourceload, EntityFuncType::Animal_Wander));
     animal->animalID = animalID;
     return *animal;
-}
-
-PathPosList WayOf(const std::string& name) {
-    PathPosList way = Path::StraightLine::PathManager::GetInstance()->GetPath(name, false);
-    if (!way) Fail("there is no path {0} for animals", name);
-    return way;
 }
 
 void SetOut(EntityAnimalWander& animal, Vector3 spot, PathPosList way) {
@@ -62,7 +57,7 @@ void LittleZooModule::LoadPenguinAnimal(AnimalType animalType, int littleZooID, 
     animal.littleZooID = littleZooID;
     animal.animalType = animalType;
 
-    const PathPosList further = WayOf(ways.at(std::size_t(way)));
+    const PathPosList further = PathManager::GetInstance()->NeedPath(ways.at(std::size_t(way)));
     auto stroll = std::make_shared<std::vector<Vector3>>();
     stroll->push_back(places.GetAnimalPos(littleZooID, spot));
     stroll->insert(stroll->end(), further->begin(), further->end());
@@ -82,7 +77,7 @@ void LittleZooModule::LoadAnimal(int littleZooID, int animalID, float, const std
     const int spot = FindArrayRangIndex(littleZooID, animalID);
     SetOut(MakeAnimal(animalID),
            LittleZooBuildinPosManager::GetInstance()->GetAnimalPos(littleZooID, spot),
-           WayOf(AnimalRow(animalID).walkingpath));
+           PathManager::GetInstance()->NeedPath(AnimalRow(animalID).walkingpath));
 }
 
 void LittleZooModule::AddSenceUIToEntity(int, EntityAnimalWander*, AnimalType) {}

@@ -167,8 +167,7 @@ void ParkingCenter::SpawnVisitorCar(EntityFuncType funcType) {
     if (!isEntering && funcType != EntityFuncType::VisitorCar_LeaveZoo) FailCar(funcType);
     const std::string& road =
         isEntering ? Constants().NaturalVisitorInto : Constants().NaturalVisitorOut_2;
-    auto path = PathManager::GetInstance()->GetPath(road, false);
-    if (!path || path->empty()) Fail("路 {0} 数据异常", road);
+    auto path = PathManager::GetInstance()->NeedPath(road);
 
     auto& car = TakeCar<EntityVisitorCar, PlannedDrive>(funcType);
     car.position(path->front());

@@ -2,6 +2,7 @@
 
 #include "game/zoo/ground_parking_paths.h"
 #include "game/zoo/zoo_paths.h"
+#include "platform/text.h"
 
 namespace Game::Path::StraightLine {
 
@@ -30,6 +31,12 @@ PathPosList PathManager::GetPath(std::string_view pathName, bool reverse) const 
 PathPosList PathManager::GetPathBack(std::string_view pathName) const {
     const Way* way = paths.Find(pathName);
     return way ? way->back : nullptr;
+}
+
+PathPosList PathManager::NeedPath(std::string_view pathName, bool back) const {
+    PathPosList path = back ? GetPathBack(pathName) : GetPath(pathName, false);
+    if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);
+    return path;
 }
 
 const std::vector<Vector3>* PathManager::FindPoints(std::string_view pathName) const {

@@ -25,6 +25,8 @@ public:
     PathPosList GetPath(std::string_view pathName, bool reverse) const;
     // The way back along a path, without a copy.
     PathPosList GetPathBack(std::string_view pathName) const;
+    // A path that must be there, or the way back along it.
+    PathPosList NeedPath(std::string_view pathName, bool back = false) const;
     // The ends of a path; false, and no change, when there is none.
     bool GetPathFirstPos(std::string_view pathName, Vector3& pos) const;
     bool GetPathLastPos(std::string_view pathName, Vector3& pos) const;

@@ -28,9 +28,7 @@ const Config::sceneaddvisitorCell& VehicleRow() {
 }
 
 PathPosList Way(const std::string& pathName, bool reverse) {
-    PathPosList path = Path::StraightLine::PathManager::GetInstance()->GetPath(pathName, reverse);
-    if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);
-    return path;
+    return Path::StraightLine::PathManager::GetInstance()->NeedPath(pathName, reverse);
 }
 
 class StateShip : public Tessel::FSMState {

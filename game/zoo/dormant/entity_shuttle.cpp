@@ -13,9 +13,7 @@ using Points = std::vector<Vector3>;
 namespace {
 
 Points PointsOf(const std::string& pathName) {
-    auto path = Path::StraightLine::PathManager::GetInstance()->GetPath(pathName, false);
-    if (!path || path->empty()) Fail("路 {0} 数据异常", pathName);
-    return *path;
+    return *Path::StraightLine::PathManager::GetInstance()->NeedPath(pathName);
 }
 
 // A leg of the trip. It ends with the drive.
