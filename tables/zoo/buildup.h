@@ -5,8 +5,7 @@
 namespace Config {
 
 // The buildings of a zoo scene by building ID: parking (999), entry gate (1000), the little zoos
-// and the exit gate (1050). The order of the rows counts: pages take the first two and the last row
-// of a scene for the special buildings, and list the little zoos as they stand here.
+// and the exit gate (1050). Pages list the little zoos as they stand here.
 struct buildupCell {
     std::string buildname;  // text key
     int buildtype;          // 1 parking, 2 entry gate, 3 little zoo, 4 exit gate

@@ -67,13 +67,11 @@ static const BigInt& Balance(Game::PlayerCoin& purse) {
 const BigInt& ZooPage::Coins() { return Balance(Zoo().playerCoin); }
 const BigInt& ZooPage::Hearts() { return Balance(Zoo().playerHeart); }
 
-// The table has the car park and the gate first, and the exit last.
 std::vector<int> ZooPage::LittleZooIDs() {
     std::vector<int> littleZooIDs;
     for (const auto& [key, row] : Config::buildupConfig::getInstace().AllData)
-        if (row.scene == Zoo().currSceneID) littleZooIDs.push_back(Game::RowID(key));
-    littleZooIDs.erase(littleZooIDs.begin(), littleZooIDs.begin() + 2);
-    littleZooIDs.pop_back();
+        if (row.scene == Zoo().currSceneID && row.buildtype == int(Game::BuildingType::LittleZoo))
+            littleZooIDs.push_back(Game::RowID(key));
     return littleZooIDs;
 }
 
