@@ -4,6 +4,7 @@
 #include "game/core/global_data_manager.h"
 #include "game/core/loading_mgr.h"
 #include "game/zoo/zoo_game_scene_data.h"
+#include "tables/zoo/global.h"
 #include "tables/zoo/group.h"
 
 using Game::MessageCenter::GameMessageDefine;
@@ -19,6 +20,7 @@ static bool IsEditor() {
 }
 
 void ZooCamera::Init() {
+    BuildingViewRatioY = [] { return Constants().BuildingViewRatioY; };
     if (IsEditor()) SetRange();
     auto* bus = Tessel::MessageManager::GetInstance();
     bus->Regist<&ZooCamera::OnLoadZooSceneFinished>(GameMessageDefine::LoadZooSceneFinished, this);
