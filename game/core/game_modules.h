@@ -53,7 +53,7 @@ private:
     std::vector<std::shared_ptr<Game::GameModule>> released;
 };
 
-// The modules of the bath centre.
+// The modules of the game that runs.
 class GameModuleManager : public GameModules, public Tessel::Common::Singleton<GameModuleManager> {
 public:
     void Init() override { Run(); }

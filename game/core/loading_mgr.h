@@ -7,7 +7,7 @@
 
 namespace Game {
 enum class RunTimeLoaderType : int {
-    Game = 1,    // login, then the whole bath centre
+    Game = 1,    // the whole game
     Editor = 2,  // one scene with its templates, for those who build scenes
 };
 }
@@ -27,8 +27,8 @@ struct LoadingSettings {
     bool debugCamera = false;  // of the zoo
 };
 
-// The root of the program. It opens the loading page and writes the bath centre's save when the
-// player goes away. What the first scene holds stands below it and so outlives scene changes.
+// The root of the program. It begins the game that was chosen and tells it when the player goes
+// away and comes back. What the first scene holds stands below it and so outlives scene changes.
 class LoadingMgr : public Component, public LoadingSettings {
 public:
     explicit LoadingMgr(const LoadingSettings& settings = {}) : LoadingSettings(settings) {}

@@ -4,9 +4,9 @@
 
 #include <memory>
 
-// One of the two games of this program: the bath centre or the zoo. Both count their scenes from 0,
-// and they share the frame, the loader and the container of the modules. So whoever begins, changes
-// or ends a scene goes by the game that runs.
+// A game of this program: the bath centre, or the zoo with its crossroad game. They share the
+// frame, the loader and the container of the modules, and both count their scenes from 0. So
+// whoever begins, changes or ends a scene goes by the game that runs.
 class GameMode {
 public:
     virtual ~GameMode() = default;

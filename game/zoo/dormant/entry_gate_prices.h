@@ -13,7 +13,8 @@ namespace Game {
 // Prices of the entry gates, as EntryGateModule offers them. A scene of -1 is the current one.
 class EntryGatePrices {
 public:
-    // What a visitor pays at a ticket level, and how much more it is some levels later.
+    // What a visitor pays at a ticket level, and how much more it is some levels later. In spite of
+    // its name, noBuffAffect lets the buffs of income count.
     static BigInt GetEntryPrice(int level, int sceneID, bool noBuffAffect);
     static BigInt GetEntryPrice_Add(int level, int changeNumber, int sceneID);
     static BigInt GetLevelAddition(const Config::ticketCell& row, int level);
