@@ -96,7 +96,12 @@ std::string TextStore::Get(const std::string& key) const {
 }
 
 void TextStore::Set(const std::string& key, const std::string& value) {
-    Run("INSERT OR REPLACE INTO texts VALUES (?, ?)", key, value);
+    try {
+        Run("INSERT OR REPLACE INTO texts VALUES (?, ?)", key, value);
+    } catch (...) {
+        if (onNotWritten) onNotWritten();
+        throw;
+    }
 }
 
 void TextStore::Delete(const std::string& key) { Run("DELETE FROM texts WHERE key = ?", key); }

@@ -25,6 +25,9 @@ public:
     void Set(const std::string& key, const std::string& value);
     void Delete(const std::string& key);
 
+    // Hears of each text that could not be written, as on a full disk.
+    static inline void (*onNotWritten)() = nullptr;
+
 private:
     struct Close {
         void operator()(sqlite3* opened) const;

@@ -8,7 +8,9 @@
 #include "net/sdk_glue.h"
 #include "net/topon_manager.h"
 #include "net/we_chat_manager.h"
+#include "platform/text_store.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 template <class Manager>
 static void Add(const char* name, Ref<SceneObject> root) {
@@ -16,6 +18,7 @@ static void Add(const char* name, Ref<SceneObject> root) {
 }
 
 Ref<LoadingMgr> CreateFirstScene(const LoadingSettings& settings) {
+    TextStore::onNotWritten = [] { PromptText::TellNotSaved("not_saved_disk"); };
     PageMgr::Register<UILoading>("UILoading");
     Ref<SceneObject> root = SceneObject::Create("LoadingMgr");
     Ref<LoadingMgr> loading = root->AddComponent<LoadingMgr>(settings);

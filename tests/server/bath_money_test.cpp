@@ -9,11 +9,15 @@
 #include "platform/ui/controls.h"
 #include "server/front.h"
 #include "tests/server/served_centre.h"
+#include "tests/test_folder.h"
 #include "tests/ui/finger.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
 
+#include <csignal>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 using ID = Game::MessageCenter::GameMessageDefine;
 
@@ -42,6 +46,32 @@ TEST(BathMoney, StaysWhenTheGameCloses) {
     EXPECT_NE(centre.ServerCoins(), shown) << "something waits for the next report";
     GameMode::Running().Quit();
     EXPECT_EQ(centre.ServerCoins(), shown);
+}
+
+// Takes all room from the disk, or gives it back.
+static void FillDisk(bool isFull) {
+    signal(SIGXFSZ, SIG_IGN);
+    rlimit size;
+    getrlimit(RLIMIT_FSIZE, &size);
+    size.rlim_cur = isFull ? 0 : size.rlim_max;
+    setrlimit(RLIMIT_FSIZE, &size);
+}
+
+TEST(BathMoney, OutlivesAFullDiskOfWhichThePlayerHears) {
+    const TestFolder folder;
+    ServedCentre centre(nullptr, folder.path / "server.db");
+    int told = 0, shown = 0;
+    FillDisk(true);
+    for (int second = 0; second < 200; ++second) {
+        ServedCentre::Play(1);
+        const int notes = UIRoot::Instance().promptRoot->ChildCount();
+        if (notes > shown) ++told;
+        shown = notes;
+    }
+    FillDisk(false);
+    EXPECT_EQ(told, 3) << "once with each report";
+    GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
 }
 
 TEST(BathMoney, PaysForPurchasesBeforeItWasReported) {

@@ -223,4 +223,15 @@ TEST(PromptText, RisesAndGoes) {
     EXPECT_EQ(notes(), 0);
 }
 
+TEST(PromptText, TellsOnceAMinuteThatProgressIsNotSaved) {
+    Clock::Step(1);
+    int told = 0;
+    for (int second = 0; second < 130; ++second) {
+        PromptText::TellNotSaved("not_saved_disk");
+        if (second % 60 == 2) told += UIRoot::Instance().promptRoot->ChildCount();
+        Frames(1);
+    }
+    EXPECT_EQ(told, 3);
+}
+
 }

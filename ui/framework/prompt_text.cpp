@@ -1,6 +1,7 @@
 #include "ui/framework/prompt_text.h"
 
 #include "platform/assets.h"
+#include "platform/clock.h"
 #include "ui/framework/ui_root.h"
 
 namespace {
@@ -24,6 +25,14 @@ void Rise(Ref<SceneObject> note, float from, float way, float seconds, float del
 void PromptText::CreatePromptText(const std::string& langeKey) {
     const std::string& text = UIPage::GetL10NString(langeKey);
     CreatePromptTextPure(text.empty() ? langeKey : text);
+}
+
+void PromptText::TellNotSaved(const std::string& reasonKey) {
+    constexpr double pause = 60;  // seconds
+    static double told = -pause;
+    if (Clock::RealSeconds() - told < pause) return;
+    told = Clock::RealSeconds();
+    CreatePromptText(reasonKey);
 }
 
 void PromptText::CreatePromptTextPure(const std::string& str) {
