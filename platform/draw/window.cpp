@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <csignal>
 #include <filesystem>
 
 namespace {
@@ -68,6 +69,15 @@ SDL_Renderer* FindCard(SDL_Window* window) {
     return card;
 }
 
+// A closed terminal ends the game as SIGTERM does, of which SDL makes an orderly end. Who starts it
+// with nohup wants it to stay.
+void EndWithTerminal() {
+    struct sigaction end, closed;
+    sigaction(SIGTERM, nullptr, &end);
+    sigaction(SIGHUP, nullptr, &closed);
+    if (closed.sa_handler == SIG_DFL) sigaction(SIGHUP, &end, nullptr);
+}
+
 constexpr SDL_Color Around{58, 42, 34, 255};  // the game
 
 }
@@ -76,6 +86,7 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no window: {0}", SDL_GetError());
+    EndWithTerminal();
     if (!IsSeen())
         Fail("no window: there is no display. Start from a desktop session, or set DISPLAY.");
     SDL_Point size = FirstSize();
