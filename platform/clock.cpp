@@ -32,8 +32,9 @@ std::uint64_t Clock::FrameNumber() { return frameNumber; }
 double Clock::GameSeconds() { return gameSeconds; }
 
 double Clock::RealSeconds() {
-    static const std::int64_t start = SystemTicks();
-    return stepped ? gameSeconds : double(SystemTicks() - start) / double(TicksPerSecond);
+    using namespace std::chrono;
+    static const auto start = steady_clock::now();
+    return stepped ? gameSeconds : duration<double>(steady_clock::now() - start).count();
 }
 
 std::int64_t Clock::UtcTicks() {
