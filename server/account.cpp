@@ -49,7 +49,7 @@ void Account::Create(int guideStage) {
 
 void Account::Refresh() {
     // A clock that was set back lets nobody wait.
-    for (std::int64_t* time : {&seen, &awaySince, &buffsSeen, &vended, &bonusTaken})
+    for (std::int64_t* time : {&seen, &buffsSeen, &vended, &bonusTaken})
         *time = std::clamp<std::int64_t>(*time, 0, Clock::UtcTicks());
     RefreshDay();
     RefreshBuffs();

@@ -87,7 +87,7 @@ struct Account {
 
     // Times are UTC ticks, 0 for never.
     std::int64_t seen = 0;        // last request of a player who is logged in
-    std::int64_t awaySince = 0;   // until the time away is paid
+    std::int64_t away = 0;        // length of the absences that are not paid yet
     std::int64_t buffsSeen = 0;   // when the times of the buffs were right
     std::int64_t vended = 0;      // last reward of the vending machine
     std::int64_t bonusTaken = 0;  // for videos that promote the centre
@@ -107,8 +107,8 @@ struct Account {
     std::string inviteCode;  // ends the player's invitation; their user ID must stay a secret
     std::vector<Friend> friends;
 
-    FIELDS(player, dice, gsSession, paidBatches, seen, awaySince, buffsSeen, vended, bonusTaken,
-           day, video, bonusVideos, offline, quickOffer, wheelPrizes, drawnDecorations, freeChests,
+    FIELDS(player, dice, gsSession, paidBatches, seen, away, buffsSeen, vended, bonusTaken, day,
+           video, bonusVideos, offline, quickOffer, wheelPrizes, drawnDecorations, freeChests,
            isOverviewSeen, redPackages, redDiamonds, cashOuts, inviteCode, friends)
 
     int forFriends = 0;  // diamonds that the last request brings each friend tomorrow

@@ -7,6 +7,7 @@
 #include "platform/json.h"
 #include "platform/log.h"
 #include "server/operations.h"
+#include "server/rules.h"
 
 #include <algorithm>
 #include <map>
@@ -236,8 +237,8 @@ std::string LocalServer::Login(const std::string& body) {
     }
     account->gsSession = Tessel::Math_F::GetRandomStr(false, 32);
     account->paidBatches.clear();
-    account->awaySince = account->seen;
     account->Refresh();
+    Rules::CountAbsence(*account);
     account->ClaimDecorations();
     if (account->inviteCode.empty()) {
         account->inviteCode = Tessel::Math_F::GetRandomStr(false, 8);

@@ -128,7 +128,7 @@ S2C_OfflineReward Answer(Account& account, const C2S_OfflineRewardEx& request) {
     if (request.adID != withoutVideo)
         Refuse(Refused::BadRequest, "videos of type {0} pay no time away", request.adID);
     const Rules::Away away = Rules::TimeAway(account);
-    account.awaySince = 0;
+    account.away = 0;
     account.Earn(away.coins);
     if (away.coins > 0) account.offline = away.coins.get_str();
     reply.rewardCoin = away.coins.get_str();

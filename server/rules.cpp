@@ -14,6 +14,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace Server::Rules {
 
@@ -24,6 +25,17 @@ static int SecondsSince(std::int64_t ticks) {
     return int((Clock::UtcTicks() - ticks) / Clock::TicksPerSecond);
 }
 
+static bool IsForcedGuideOver(const Account& account) {
+    return account.player->guideStage > Config::GuideStage_Enum::Stage_7;
+}
+
+// Until then the game does not ask for it.
+void CountAbsence(Account& account) {
+    const std::int64_t now = Clock::UtcTicks();
+    const std::int64_t since = std::exchange(account.seen, now);
+    if (since && IsForcedGuideOver(account)) account.away += now - since;
+}
+
 // The centre goes on at a sixth of its income, for some hours. Two minutes away are a glance at
 // another program and earn nothing.
 Away TimeAway(const Account& account) {
@@ -31,7 +43,7 @@ Away TimeAway(const Account& account) {
     Away away;
     away.most = BathConstants().offlinemoney_maxtime +
                 int(account.Upgrade(TypePermanentBuff::OfflineRewardDuration));
-    if (account.awaySince) away.seconds = SecondsSince(account.awaySince);
+    away.seconds = int(account.away / Clock::TicksPerSecond);
     if (away.seconds > shortest) away.counted = std::min(away.seconds, away.most);
     const long share = std::lround(BathConstants().offlinemoney_moneybase * 1000);
     away.coins = account.IncomePerMinute() * away.counted / 60 * share / 1000;
@@ -101,7 +113,7 @@ VideoShare ShareOfVideo(int videosToday, int revenue) {
 // tutorial is over, for the game would drop them.
 std::vector<RedPackage> RedPackages(Account& account) {
     std::vector<RedPackage> packages;
-    if (account.player->guideStage <= Config::GuideStage_Enum::Stage_7) return packages;
+    if (!IsForcedGuideOver(account)) return packages;
 
     const auto& row = Config::bath_red_diamondConfig::getInstace().Row(1);
     std::vector<RedPackage>& lying = account.player->redPackList;

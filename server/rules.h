@@ -6,6 +6,9 @@
 // rules whose numbers come from the tables.
 namespace Server::Rules {
 
+// The player comes back: the time since the last request was an absence.
+void CountAbsence(Account& account);
+
 // The income of the time away.
 struct Away {
     int seconds = 0;  // away

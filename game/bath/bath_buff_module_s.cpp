@@ -10,11 +10,14 @@
 #include "game/core/main_screen.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
+#include "platform/clock.h"
 #include "platform/log.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/prompt_text.h"
 
 #include <algorithm>
+#include <cmath>
+#include <utility>
 
 using Tessel::MessageManager;
 
@@ -28,13 +31,15 @@ using GlobalData::ModelServer;
 void BathBuffModule_S::Init() {
     MessageManager::GetInstance()->Regist<&BathBuffModule_S::OnAddBuff>(GameMessageDefine::AddBuff,
                                                                         this);
+    lastTick = Clock::UtcTicks();
     CalcOffline(Hub().isLoginLoadScene);
 }
 
 void BathBuffModule_S::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
     if (isNeedProcessOffline) ProcessOffline(serverResult);
-    TickBuffs(deltaTimeMS);
+    if (untilAskingMS > 0 && (untilAskingMS -= deltaTimeMS) <= 0) AskForTimeAway();
+    TickBuffs(TimePassed(deltaTimeMS));
     GlobalData::BathBuffData& saved = Hub().bathPlayerData->buffData;
     saved.buffRatioCDSpeedAdd = buffRatioCDSpeedAdd;
     StoreRatio(saved.buffRatioCoinInComeMul, buffRatioCoinInComeMul,
@@ -45,8 +50,19 @@ void BathBuffModule_S::Tick(int deltaTimeMS) {
                GameMessageDefine::RefreshPassengersBuff);
 }
 
+// The server's buffs go by the time of day. These would outlive them when the computer sleeps.
+int BathBuffModule_S::TimePassed(int deltaTimeMS) {
+    constexpr double unnoticed = 100, longest = 1e9;
+    const std::int64_t now = Clock::UtcTicks();
+    behind += double(now - std::exchange(lastTick, now)) * 1000 / double(Clock::TicksPerSecond);
+    behind -= deltaTimeMS;
+    if (std::abs(behind) <= unnoticed) return deltaTimeMS;
+    // A clock that was set back lengthens none.
+    return deltaTimeMS + int(std::clamp(std::exchange(behind, 0), 0.0, longest));
+}
+
 // A buff that has run out stays in the list until the server sends another one.
-void BathBuffModule_S::TickBuffs(int deltaTimeMS) {
+void BathBuffModule_S::TickBuffs(int ms) {
     buffRatioCoinInComeMul = 1;
     buffRatioCoinInComeAdd = 0;
     buffRatioPassengerMul = 1;
@@ -55,7 +71,7 @@ void BathBuffModule_S::TickBuffs(int deltaTimeMS) {
     auto& buffs = Hub().currBuffs;
     for (std::size_t i = 0; i < buffs.size(); ++i) {
         Buff& buff = *buffs[i];
-        buff.Tick(deltaTimeMS);
+        buff.Tick(ms);
         if (!buff.IsVaild()) {
             buff.CD.Stop();
             continue;
@@ -117,7 +133,10 @@ void BathBuffModule_S::OnAddBuff(BroadcastNum& message) {
 
 void BathBuffModule_S::CalcOffline(bool forceCalc) {
     isLoadScene = !forceCalc || !GuideDriver::ForceGuideFinished();
-    if (isLoadScene) return;
+    if (!isLoadScene) AskForTimeAway();
+}
+
+void BathBuffModule_S::AskForTimeAway() {
     auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
         [self](const ModelServer::ParamInt& param) { self->C2S_OfflineReward(param.val); },
@@ -137,11 +156,15 @@ void BathBuffModule_S::C2S_OfflineReward(int adID) {
     request.AddParam("network_placement_id", request.network_placement_id = "-1");
     request.SignatureEx();
     auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
-    // Without an answer the player was not away, and the buffs run on.
+    // Without an answer the buffs run on, and the server is asked again.
     AskGameServer<S2C_OfflineReward>(
         request,
         [self](int, const S2C_OfflineReward& result) { self->OnSendOffline_Success(result); },
-        [self](int, const auto&) { self->isLoadScene = true; });
+        [self](int, const auto&) {
+            constexpr int pauseMS = 60'000;
+            self->isLoadScene = true;
+            self->untilAskingMS = pauseMS;
+        });
 }
 
 void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {
@@ -192,6 +215,7 @@ void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {
     Log::Error("OnADFailure");
     PageMgr::ClosePage("UIWaitAd_Bath");
     PromptText::CreatePromptText("server_failed");
+    ZRTHelperManager::RefreshSave();
     if (tellPage) tellPage();
 }
 

@@ -33,9 +33,11 @@ public:
 
 private:
     void OnAddBuff(MessageCenter::BroadcastNum& message);
-    void TickBuffs(int deltaTimeMS);
+    int TimePassed(int deltaTimeMS);
+    void TickBuffs(int ms);
 
     void CalcOffline(bool forceCalc);
+    void AskForTimeAway();
     void C2S_OfflineReward(int adID);
     void OnSendOffline_Success(const ServerMessage::S2C_OfflineReward& result);
     void ProcessOffline(const ServerMessage::S2C_OfflineReward& result);
@@ -45,6 +47,9 @@ private:
     float buffRatioCoinInComeAdd = 0;
     float buffRatioPassengerMul = 1;
     float buffRatioCDSpeedAdd = 1;
+    std::int64_t lastTick = 0;          // UTC ticks
+    double behind = 0;                  // ms that the game's time is behind the time of day
+    int untilAskingMS = 0;              // for the time away, when that failed
     bool isLoadScene = false;           // the buffs run
     bool isNeedProcessOffline = false;  // the answer waits for the main screen
     ServerMessage::S2C_OfflineReward serverResult;

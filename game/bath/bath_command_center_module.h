@@ -20,6 +20,10 @@ public:
     void Release() override;
     void Tick(int) override {}
 
+    // Brings the running centre in line with the save, which a purchase or a refresh has changed,
+    // and announces what is new.
+    static void FollowSave();
+
     // Builder for the queue: buys several speed levels of a service (val1) at once (val2).
     static void C2S_UpgradeServiceCDLvLongPress(const GlobalData::ModelServer::ParamInt2& param);
 

@@ -1,4 +1,5 @@
 #include "game/bath/bath_command_center_module.h"
+#include "game/bath/model_bath_chest.h"
 #include "game/bath/model_bath_house.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_commond.h"
@@ -7,7 +8,9 @@
 #include "game/bath/scene_objects.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
+#include "game/core/fit_to_tables.h"
 #include "game/core/game_messages.h"
+#include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
@@ -28,7 +31,8 @@
 
 // The part of the command centre that carries out what the player buys. A purchase that can be paid
 // for is queued for the game server; nothing changes before its answer, which has the price and the
-// balance that count. Then the model and the save get the new level, and everybody hears of it.
+// balance that count. It goes into the save, the running centre follows the save, and everybody
+// hears of it.
 namespace Game {
 
 using namespace GlobalData;
@@ -51,6 +55,11 @@ ModelService& Service(int building) {
 ModelCheckOut& Counter(int number) {
     if (ModelCheckOut* counter = Hub().modelCheckOutS->GetModel(number)) return *counter;
     Fail("counter {0} is not built", number);
+}
+
+BathServiceData& SavedService(int building) {
+    if (const auto service = Stage().GetService(building)) return *service;
+    Fail("the save has no service {0}", building);
 }
 
 const Config::bath_buildupCell& Row(int building) {
@@ -87,30 +96,38 @@ struct Wish {
     void End() const { Hub().modelCommond->orders.Remove(order); }
 };
 
-// Posts a purchase whose turn has come. The answer redraws the page by the message it sends.
+// Writes into the save what was bought.
+template <class Reply>
+using Book = std::type_identity_t<void (*)(const Reply&)>;
+
+// Posts a purchase whose turn has come. When the answer fails the server may have sold all the
+// same: its save tells.
 template <class Reply, class Request>
-void Post(const Request& request, void (*onSuccess)(const Reply&), const Wish& wish) {
+void Post(const Request& request, const Wish& wish, Book<Reply> book) {
     AskForScene<Reply>(
         request,
         [=](int, const Reply& reply) {
             wish.End();
             if constexpr (std::is_base_of_v<Purchase, Reply>) Spend(reply);
-            onSuccess(reply);
+            book(reply);
+            FitToTables(*Hub().bathPlayerData);
+            BathCommandCenterModule::FollowSave();
         },
         [=](int, const auto&) {
             wish.End();
             wish.Redraw();
+            ZRTHelperManager::RefreshSave();
             PromptText::CreatePromptText("server_failed");
         });
 }
 
 // Buys what the player can have; otherwise the button comes back at once.
 template <class Reply, class Request>
-void Buy(bool canHave, const Wish& wish, const Request& request, void (*onSuccess)(const Reply&)) {
+void Buy(bool canHave, const Wish& wish, const Request& request, Book<Reply> book) {
     if (!canHave) return wish.Redraw();
     wish.Begin();
     Hub().modelServer->PushSend<Request>(
-        [=](const Request& queued) { Post(queued, onSuccess, wish); }, request);
+        [=](const Request& queued) { Post<Reply>(queued, wish, book); }, request);
 }
 
 // A request about a service.
@@ -127,113 +144,86 @@ constexpr char counterPage[] = "UICheckOut_Bath";
 constexpr char servicePage[] = "UIServiceUpgrade_Bath";
 constexpr char newServicePage[] = "UICreateService_Bath";
 
-// What the server's answers change.
+// How the running centre follows the save.
 
-void OnBathHouse_CDLv_Success(const S2C_UpgradeBathHouseCDLv&) {
-    House().UpgradeCDLv();
-    House().RefreshCD();
-    Stage().UpgradeBathHouse_CD();
-    Tell(ID::UpgradeBathHouseCDLvReply, 0);
+// Raises a level to the save's. Each step is announced on its own, with the number of those that
+// came together; one that came alone says 0.
+void Follow(int& level, int saved, int replyID, int detailVal) {
+    const int steps = saved - level;
+    level = saved;
+    for (int i = 0; i < steps; ++i) Tell(replyID, detailVal, steps > 1 ? steps : 0);
 }
 
-void OnBathHouse_MaxServiceLv_Success(const S2C_UpgradeBathHouseMaxServiceLv&) {
-    House().UpgradeNumServiceLv();
-    House().RefreshMaxService();
-    House().GetUpgradeNumServiceLvFee();
+void FollowBathHouse(const BathHouseData& saved) {
+    ModelBathHouse& house = House();
+    Follow(house.cdLv, saved.cdLv, ID::UpgradeBathHouseCDLvReply, 0);
+    Follow(house.numServiceLv, saved.numServiceLv, ID::UpgradeBathHouseMaxServiceLvReply, 0);
+    house.RefreshCD();
+    house.RefreshMaxService();
     Hub().modelBathHouseS->DigitalScreenDisplay();
-    Stage().UpgradeBathHouse_NumService();
-    Tell(ID::UpgradeBathHouseMaxServiceLvReply, 0);
 }
 
-void OnCheckOut_CDLv_Success(const S2C_UpgradeCheckOutCDLv& reply) {
-    ModelCheckOut& counter = Counter(reply.buildID);
-    counter.UpgradeCDLv();
-    counter.RefreshCD();
-    Stage().UpgradeCheckOut_CD(reply.buildID);
-    Tell(ID::UpgradeCheckOutCDLvReply, reply.buildID);
-}
-
-void OnCheckOut_CreateCheckOut_Success(const S2C_CreateCheckOut& reply) {
-    const int counter = reply.num - 1;
-    Stage().AddCheckOut(counter);
-    if (!Hub().modelCheckOutS->AddModel(counter)) return;
-    SwitchObject(Hub().modelCheckOutS->GetServiceNPC(counter), true);
-    Tell(ID::CreateCheckOutReply, counter);
-}
-
-// Each level is announced on its own, with the number of those that came together; one that was
-// bought alone says 0.
-void RaiseIncome(int building, int levels, int together) {
-    ModelService& service = Service(building);
-    levels = std::min(levels, Row(building).pricelvmax - service.inComeLv);
-    for (int i = 0; i < levels; ++i) {
-        service.UpgradeIncomeFeeLv();
-        Stage().UpgradeService_Income(building);
-        Tell(ID::UpgradeServiceIncomeFeeLvReply, building, together);
+void FollowCheckOut(const BathCheckOutData& saved) {
+    const int number = saved.buildingID;
+    if (Hub().modelCheckOutS->AddModel(number)) {
+        SwitchObject(Hub().modelCheckOutS->GetServiceNPC(number), true);
+        Tell(ID::CreateCheckOutReply, number);
     }
+    ModelCheckOut& counter = Counter(number);
+    Follow(counter.cdLv, saved.cdLv, ID::UpgradeCheckOutCDLvReply, number);
+    counter.RefreshCD();
+}
+
+void OpenService(const BathServiceData& saved) {
+    ModelServiceS& services = *Hub().modelServiceS;
+    for (int seat = 0; seat < saved.numServiceLv; ++seat)
+        SwitchObject(services.GetCreateNPC(saved.buildingID, seat), true);
+    services.DisplayServiceBuilding(saved.buildingID);
+    if (Stage().sceneID >= GameConst::firstDecorationSceneID) services.DisplayDecoration(saved);
+    Tell(ID::CreateServiceReply, saved.buildingID);
+}
+
+void AddSeat(ModelService& service, const BathServiceData& saved) {
+    ModelServiceS& services = *Hub().modelServiceS;
+    service.UpgradeMaxServiceLv();
+    SwitchObject(services.GetCreateNPC(saved.buildingID, service.maxServiceQueue - 1), true);
+    services.DisplayDecorationWhenAddMaxServiceQueue(saved);
+    Tell(ID::UpgradeServiceMaxServiceLvReply, saved.buildingID);
+}
+
+void FollowDecorations(ModelService& service) {
+    const std::vector<float> before = service.decorationProfitList;
+    service.RefreshDecorate(false);
+    for (int slot = 0; slot < int(before.size()); ++slot) {
+        if (service.GetDecorationProfit(slot) == before[std::size_t(slot)]) continue;
+        Hub().modelServiceS->ChangeDecoration(service.buildingID, slot);
+        Tell(ID::ComposeServiceDecorationReply, service.buildingID, slot);
+    }
+}
+
+void FollowService(const BathServiceData& saved) {
+    const int building = saved.buildingID;
+    if (Hub().modelServiceS->AddModel(building)) OpenService(saved);
+    ModelService& service = Service(building);
+    Follow(service.inComeLv, saved.inComeLv, ID::UpgradeServiceIncomeFeeLvReply, building);
+    Follow(service.cdLv, saved.cdLv, ID::UpgradeServiceCDLvReply, building);
+    while (service.maxServiceQueue < saved.numServiceLv) AddSeat(service, saved);
+    FollowDecorations(service);
     service.RefreshIncome();
+    service.RefreshCD();
     service.RefreshZoneInfo();
 }
 
-void OnService_IncomeFeeLv_Success(const S2C_UpgradeServiceIncomeFeeLv& reply) {
-    RaiseIncome(reply.serviceID, 1, 0);
 }
 
-void OnService_IncomeFeeLvMax_Success(const S2C_UpgradeServiceIncomeFeeLvMax& reply) {
-    RaiseIncome(reply.serviceID, reply.diffLv, reply.diffLv);
-}
-
-void RaiseSpeed(int building, int levels, int together) {
-    ModelService& service = Service(building);
-    levels = std::min(levels, Row(building).efficiencylvmax - service.cdLv);
-    for (int i = 0; i < levels; ++i) {
-        service.UpgradeCDLv();
-        Stage().UpgradeService_CD(building);
-        Tell(ID::UpgradeServiceCDLvReply, building, together);
-    }
-    service.RefreshCD();
-}
-
-void OnService_CDLv_Success(const S2C_UpgradeServiceCDLv& reply) {
-    RaiseSpeed(reply.serviceID, 1, 0);
-}
-
-void OnService_CDLv_LongPress_Success(const S2C_UpgradeServiceCDLvMax& reply) {
-    RaiseSpeed(reply.serviceID, reply.diffLv, reply.diffLv);
-}
-
-void OnService_MaxServiceLv_Success(const S2C_UpgradeServiceMaxServiceLv& reply) {
-    const int building = reply.serviceID;
-    ModelService& service = Service(building);
-    service.UpgradeMaxServiceLv();
-    service.GetUpgradeMaxServiceFee();
-    Stage().UpgradeService_NumService(building);
-    ModelServiceS& services = *Hub().modelServiceS;
-    SwitchObject(services.GetCreateNPC(building, service.maxServiceQueue - 1), true);
-    services.DisplayDecorationWhenAddMaxServiceQueue(*Stage().GetService(building));
-    Tell(ID::UpgradeServiceMaxServiceLvReply, building);
-}
-
-void OnService_CreateService_Success(const S2C_CreateService& reply) {
-    const int building = reply.serviceID;
-    ModelServiceS& services = *Hub().modelServiceS;
-    if (!Stage().AddService(building) || !services.AddModel(building)) return;
-    SwitchObject(services.GetCreateNPC(building, 0), true);
-    services.DisplayServiceBuilding(building);
-    if (Stage().sceneID >= GameConst::firstDecorationSceneID)
-        services.DisplayDecoration(*Stage().GetService(building));
-    Tell(ID::CreateServiceReply, building);
-}
-
-void OnSendComposeServiceDecoration_Success(const S2C_ComposeServiceDecoration& reply) {
-    ModelService& service = Service(reply.serviceID);
-    Stage().GetDecoration(reply.serviceID, reply.decoration) = {reply.lv, reply.fragment};
-    service.RefreshDecorate(false);
-    service.RefreshIncome();
-    Hub().modelServiceS->ChangeDecoration(reply.serviceID, reply.decoration);
-    Tell(ID::ComposeServiceDecorationReply, reply.serviceID, reply.decoration);
-}
-
+void BathCommandCenterModule::FollowSave() {
+    if (GameModuleManager::GetInstance()->gameModules.empty()) return;  // no centre runs
+    const BathStageData& stage = Stage();
+    FollowBathHouse(*stage.bathHouse);
+    for (const auto& counter : stage.checkOutList) FollowCheckOut(*counter);
+    for (const auto& service : stage.serviceList) FollowService(*service);
+    Hub().modelBathChest->SetChestCost();
+    Hub().modelCommond->RefreshIncomes();
 }
 
 void BathCommandCenterModule::ListenToPurchases(bool on) {
@@ -259,15 +249,17 @@ void BathCommandCenterModule::ListenToPurchases(bool on) {
 
 void BathCommandCenterModule::OnUpgradeBathHouseCDLv(SetDetailValueOfPlayerData& message) {
     const int most = Config::bath_passengersConfig::getInstace().Row(0).lvmax;
-    Buy(House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()), {message, gatePage},
-        C2S_UpgradeBathHouseCDLv(), OnBathHouse_CDLv_Success);
+    Buy<S2C_UpgradeBathHouseCDLv>(House().cdLv < most && CanPay(House().GetUpgradeCDLvFee()),
+                                  {message, gatePage}, C2S_UpgradeBathHouseCDLv(),
+                                  [](const auto& reply) { Stage().bathHouse->cdLv = reply.lv; });
 }
 
 void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(SetDetailValueOfPlayerData& message) {
     const int most = Config::bath_houseConfig::getInstace().RowNum;
-    Buy(House().numServiceLv < most && CanPay(House().GetUpgradeNumServiceLvFee()),
+    Buy<S2C_UpgradeBathHouseMaxServiceLv>(
+        House().numServiceLv < most && CanPay(House().GetUpgradeNumServiceLvFee()),
         {message, lockerPage}, C2S_UpgradeBathHouseMaxServiceLv(),
-        OnBathHouse_MaxServiceLv_Success);
+        [](const auto& reply) { Stage().bathHouse->numServiceLv = reply.lv; });
 }
 
 void BathCommandCenterModule::OnUpgradeCheckOutCDLv(SetDetailValueOfPlayerData& message) {
@@ -275,37 +267,48 @@ void BathCommandCenterModule::OnUpgradeCheckOutCDLv(SetDetailValueOfPlayerData& 
     const int most = Config::bath_casherConfig::getInstace().Row(message.detailVal).lvmax;
     C2S_UpgradeCheckOutCDLv request;
     request.buildID = message.detailVal;
-    Buy(counter.cdLv < most && CanPay(counter.GetUpgradeCDLvFee()), {message, counterPage}, request,
-        OnCheckOut_CDLv_Success);
+    Buy<S2C_UpgradeCheckOutCDLv>(counter.cdLv < most && CanPay(counter.GetUpgradeCDLvFee()),
+                                 {message, counterPage}, request, [](const auto& reply) {
+                                     if (const auto saved = Stage().GetCheckOut(reply.buildID))
+                                         saved->cdLv = reply.lv;
+                                 });
 }
 
 // The page offers a counter or a service only where there is one more.
 void BathCommandCenterModule::OnCreateCheckOut(SetDetailValueOfPlayerData& message) {
-    Buy(CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(message.detailVal)),
-        {message, counterPage}, C2S_CreateCheckOut(), OnCheckOut_CreateCheckOut_Success);
+    Buy<S2C_CreateCheckOut>(CanPay(Hub().modelCheckOutS->GetCreateCheckOutFee(message.detailVal)),
+                            {message, counterPage}, C2S_CreateCheckOut(), [](const auto& reply) {
+                                const int counter = reply.num - 1;
+                                if (!Stage().GetCheckOut(counter)) Stage().AddCheckOut(counter);
+                            });
 }
 
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     ModelService& service = Service(building);
-    Buy(service.inComeLv < Row(building).pricelvmax && CanPay(service.GetUpgradeIncomeFee()),
+    Buy<S2C_UpgradeServiceIncomeFeeLv>(
+        service.inComeLv < Row(building).pricelvmax && CanPay(service.GetUpgradeIncomeFee()),
         {message, servicePage}, For<C2S_UpgradeServiceIncomeFeeLv>(building),
-        OnService_IncomeFeeLv_Success);
+        [](const auto& reply) { SavedService(reply.serviceID).inComeLv = reply.lv; });
 }
 
 // The page has worked out how many levels the player can pay for.
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(SetDetailValueOfPlayerData& message) {
     auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(message.detailVal);
     request.tryLv = message.deltaVal;
-    Buy(true, {message, servicePage}, request, OnService_IncomeFeeLvMax_Success);
+    Buy<S2C_UpgradeServiceIncomeFeeLvMax>(
+        true, {message, servicePage}, request,
+        [](const auto& reply) { SavedService(reply.serviceID).inComeLv = reply.lv; });
 }
 
 void BathCommandCenterModule::OnUpgradeServiceCDLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", message.deltaVal));
     ModelService& service = Service(building);
-    Buy(service.cdLv < Row(building).efficiencylvmax && CanPay(service.GetUpgradeCDLvFee()),
-        {message, servicePage}, For<C2S_UpgradeServiceCDLv>(building), OnService_CDLv_Success);
+    Buy<S2C_UpgradeServiceCDLv>(
+        service.cdLv < Row(building).efficiencylvmax && CanPay(service.GetUpgradeCDLvFee()),
+        {message, servicePage}, For<C2S_UpgradeServiceCDLv>(building),
+        [](const auto& reply) { SavedService(reply.serviceID).cdLv = reply.lv; });
 }
 
 void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer::ParamInt2& param) {
@@ -313,22 +316,26 @@ void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer:
     request.tryLv = param.val2;
     SetDetailValueOfPlayerData wish;
     wish.Init(ID::UpgradeServiceCDLv, param.val1, 0, 0);
-    Post(request, OnService_CDLv_LongPress_Success, {wish, servicePage});
+    Post<S2C_UpgradeServiceCDLvMax>(request, {wish, servicePage}, [](const auto& reply) {
+        SavedService(reply.serviceID).cdLv = reply.lv;
+    });
 }
 
 void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
     ModelService& service = Service(building);
-    Buy(service.maxServiceQueue < Row(building).seatnumber &&
+    Buy<S2C_UpgradeServiceMaxServiceLv>(
+        service.maxServiceQueue < Row(building).seatnumber &&
             CanPay(service.GetUpgradeMaxServiceFee()),
         {message, servicePage}, For<C2S_UpgradeServiceMaxServiceLv>(building),
-        OnService_MaxServiceLv_Success);
+        [](const auto& reply) { SavedService(reply.serviceID).numServiceLv = reply.lv; });
 }
 
 void BathCommandCenterModule::OnCreateService(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
-    Buy(CanPay(Hub().modelServiceS->GetCreateServiceFee(building)), {message, newServicePage},
-        For<C2S_CreateService>(building), OnService_CreateService_Success);
+    Buy<S2C_CreateService>(CanPay(Hub().modelServiceS->GetCreateServiceFee(building)),
+                           {message, newServicePage}, For<C2S_CreateService>(building),
+                           [](const auto& reply) { Stage().AddService(reply.serviceID); });
 }
 
 void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerData& message) {
@@ -340,9 +347,12 @@ void BathCommandCenterModule::OnComposeServiceDecoration(SetDetailValueOfPlayerD
         ModelService::GetDecorationPK(building, slot));
     auto request = For<C2S_ComposeServiceDecoration>(building);
     request.decoration = slot;
-    Buy(decoration.lv < row.pricelvmax &&
+    Buy<S2C_ComposeServiceDecoration>(
+        decoration.lv < row.pricelvmax &&
             decoration.fragment >= service.GetComposeDecorationConsume(slot),
-        {message, ""}, request, OnSendComposeServiceDecoration_Success);
+        {message, ""}, request, [](const auto& reply) {
+            Stage().GetDecoration(reply.serviceID, reply.decoration) = {reply.lv, reply.fragment};
+        });
 }
 
 void BathCommandCenterModule::OnUpgradePermanentBuffReply(BroadcastValueOfPlayerData& bought) {

@@ -120,7 +120,8 @@ void BathSceneClickModule::C2S_PickRedPackage(const ModelServer::ParamPickRedPac
     ServerMessage::C2S_PickRedPackage request;
     request.pick = param.pick;
     request.id = param.id;
-    AskGameServer<S2C_PickRedPackage>(request, param.cb);
+    AskGameServer<S2C_PickRedPackage>(request, param.cb,
+                                      [](int, const auto&) { ZRTHelperManager::RefreshSave(); });
 }
 
 // The diamonds fly from where the packet lies.

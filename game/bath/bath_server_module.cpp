@@ -14,11 +14,14 @@
 #include "net/game_server.h"
 #include "net/model_server.h"
 #include "net/server_messages.h"
+#include "platform/clock.h"
 #include "platform/http.h"
 #include "ui/framework/camer_view_zone.h"
 #include "ui/framework/page_mgr.h"
 
+#include <algorithm>
 #include <chrono>
+#include <utility>
 
 namespace Game {
 
@@ -45,10 +48,12 @@ void BathServerModule::Init() {
                                    });
     checkRedPackageInViewCDs.Run();
     Hub().modelRedPackage->Init();
+    day = Hub().bathPlayerData->lastRefreshTime / Clock::TicksPerDay;
 }
 
 void BathServerModule::Tick(int deltaTimeMS) {
-    ReportBeforeIncomesFall(deltaTimeMS);
+    ReportBeforeIncomesFall();
+    RefreshOnNewDay();
     Hub().modelDisplay->TellCoins();
     sendCheckOutCDs.Tick(deltaTimeMS);
     checkRedPackageInViewCDs.Tick(deltaTimeMS);
@@ -73,15 +78,21 @@ void BathServerModule::QueueReport() {
 }
 
 // The server pays today's incomes: what waits when a buff ends would be worth less afterwards.
-void BathServerModule::ReportBeforeIncomesFall(int deltaTimeMS) {
+void BathServerModule::ReportBeforeIncomesFall() {
     constexpr double ahead = 1;  // seconds
-    for (const auto& buff : Hub().bathPlayerData->buffData.buffList) {
-        if (buff->buffType != BuffType::RatioCoinInComeMul &&
-            buff->buffType != BuffType::RatioCoinInComeAdd)
-            continue;
-        const double left = buff->CD.cd;
-        if (left <= ahead && left + deltaTimeMS / 1000.0 > ahead) Report();
-    }
+    const bool isSoon = std::ranges::any_of(Hub().currBuffs, [](const auto& buff) {
+        return (buff->buffType == BuffType::RatioCoinInComeMul ||
+                buff->buffType == BuffType::RatioCoinInComeAdd) &&
+               buff->IsVaild() && buff->CD.cd <= ahead;
+    });
+    if (isSoon && !isFalling) Report();
+    isFalling = isSoon;
+}
+
+// The server counts chests, turns of the wheel and shares of diamonds by the day.
+void BathServerModule::RefreshOnNewDay() {
+    const std::int64_t today = Clock::LocalTicks() / Clock::TicksPerDay;
+    if (std::exchange(day, today) != today) ZRTHelperManager::RefreshSave();
 }
 
 void BathServerModule::ReportBeforeLeaving(double seconds) {

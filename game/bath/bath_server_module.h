@@ -42,7 +42,8 @@ public:
 
 private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
-    void ReportBeforeIncomesFall(int deltaTimeMS);
+    void ReportBeforeIncomesFall();
+    void RefreshOnNewDay();
     static void C2S_CheckOut();
     static void SendAgain(std::vector<int> batchIDs, std::size_t next, std::function<void()> then);
     static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
@@ -50,6 +51,8 @@ private:
 
     static inline int sendServerbatchID = 0;  // counts up for the whole run
 
+    std::int64_t day = 0;    // the local one that the save belongs to
+    bool isFalling = false;  // a higher income is about to end
     Tessel::VoidParamIntCDs sendCheckOutCDs;
     Tessel::VoidParamIntCDs checkRedPackageInViewCDs;
 };

@@ -20,10 +20,14 @@ static const std::vector<Vector3>& Spots() {
 void ModelRedPackage::Init() {
     Release();
     for (int idx = 1; idx < int(Spots().size()); ++idx) posList.push_back({idx, true});
-    const GlobalDataManager& hub = *GlobalDataManager::GetInstance();
-    if (!hub.isLoginLoadScene) return;
-    for (const auto& saved : hub.bathPlayerData->redPackList)
-        SpawnPackage(saved.id, saved.big, saved.diamond);
+    FollowSave();
+}
+
+void ModelRedPackage::FollowSave() {
+    const auto& saved = Hub().bathPlayerData->redPackList;
+    for (const auto& [id, package] : packageDict)
+        if (!std::ranges::count(saved, id, &ServerMessage::RedPackage::id)) FreePackage(id);
+    for (const auto& lying : saved) SpawnPackage(lying.id, lying.big, lying.diamond);
 }
 
 void ModelRedPackage::Release() {

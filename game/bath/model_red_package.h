@@ -34,8 +34,10 @@ public:
     std::vector<Pos> posList;
     std::vector<int> randomList;
 
-    // Opens the spots of the scene. After a login the packets that the save lists lie there again.
+    // Opens the spots of the scene.
     void Init();
+    // Exactly the packets that a save from the server lists lie there.
+    void FollowSave();
     void Release();
 
     // Shows a new packet. One that is known only changes what it holds.

@@ -1,7 +1,10 @@
 #include "game/bath/zrt_helper_manager.h"
 
 #include "framework/run_coroutine.h"
+#include "game/bath/bath_buff_module_s.h"
+#include "game/bath/bath_command_center_module.h"
 #include "game/bath/model_display.h"
+#include "game/bath/model_red_package.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_manager.h"
 #include "game/core/game_messages.h"
@@ -15,6 +18,9 @@
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/prompt_text.h"
+
+#include <algorithm>
+#include <string_view>
 
 namespace Game {
 
@@ -104,17 +110,17 @@ void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
         TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::User_level),
                          {{"UserID", Hub().UID()}, {"Lv", lv}, {"Reward", std::to_string(reward)}});
     };
-    GetInstance()->QueueRefresh();
+    RefreshSave();
 }
 
 void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
     this->action = std::move(action);
-    QueueRefresh();
+    RefreshSave();
 }
 
-void ZRTHelperManager::QueueRefresh() {
+void ZRTHelperManager::RefreshSave() {
     Hub().modelServer->PushSend<ModelServer::ParamInt>(
-        [self = Ref<ZRTHelperManager>(this)](const ModelServer::ParamInt& param) {
+        [self = Ref<ZRTHelperManager>(GetInstance())](const ModelServer::ParamInt& param) {
             self->C2S_GetPlayerData(param);
         },
         {});
@@ -134,19 +140,40 @@ void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
         });
 }
 
+// Redraws what the server counts by the day. The main screen asks it for more, so it waits for a
+// new day.
+static void RedrawDailyPages(bool isNewDay) {
+    static constexpr std::string_view pages[] = {"UIChest_Bath", "UILuckyWheelPanel_Bath",
+                                                 "UIBank_Bath", "UIFriend_Bath"};
+    for (UIPage* page : PageMgr::GetActivePages())
+        if (std::ranges::count(pages, page->name) || (isNewDay && page->name == "UIMain_Bath"))
+            page->Refresh();
+}
+
 void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
     if (reply.retCode == RetCodeOtherDevice) {
         PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
         return;
     }
-    Hub().bathPlayerData = reply.playerData;
+    const auto before = std::exchange(Hub().bathPlayerData, reply.playerData);
     if (GameManager* manager = GameManager::GetInstance()) manager->InitCameraData();
     BathPlayerData& save = *reply.playerData;
     save.AllCoinStrToBigint();
     save.diamond.IntToStr();
     save.permanentBuff.Init();
+    save.buffData = before->buffData;
+    BathBuffModule_S::BathBuffData_S2C(save.buffData_S);
+    BathBuffModule_S::BathBuffDataToLogic();
     Hub().modelDisplay->SyncFromPlayerData(true);
+    if (save.sceneID == before->sceneID) {
+        BathCommandCenterModule::FollowSave();
+        Hub().modelRedPackage->FollowSave();
+    } else {  // the answer to a move got lost
+        Tessel::MessageInt::Send(GameMessageDefine::CreateScene, save.sceneID);
+    }
     OnlyModifyMainCoinDiamondByLogic();
+    Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::RefreshTask);
+    RedrawDailyPages(save.lastRefreshTime != before->lastRefreshTime);
     const auto tell = std::exchange(news, nullptr);
     TriggerBathLevelUpgrade(save.bathLevel);
     if (tell) tell();
@@ -168,7 +195,8 @@ Routine ZRTHelperManager::OpenAfterNews() {
 void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {
     ServerMessage::C2S_TransTodayDiamond request;
     request.transType = param.transType;
-    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess);
+    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess,
+                                         [](int, const auto&) { RefreshSave(); });
 }
 
 int ZRTHelperManager::GetSplitDiamond(const GlobalData::SplitDiamond& share) {

@@ -52,8 +52,11 @@ public:
     // or the cash-out page is in the way.
     static void TriggerBathLevelUpgrade(const GlobalData::BathLevel& bathLevel);
 
-    // Replaces the save by the server's and then runs the action, mostly to open a page that spends
-    // money. Only the last action that waits is run.
+    // Replaces the save by the server's, and the running centre follows. So a request that failed
+    // is caught up with, for its answer alone may have got lost.
+    static void RefreshSave();
+    // The same, and then runs the action, mostly to open a page that spends money. Only the last
+    // action that waits is run.
     void C2S_GetPlayerData(std::function<void()> action);
 
     // Builder for the queue: collects today's diamonds from friends or from videos.
@@ -65,7 +68,6 @@ private:
     void C2S_GetPlayerData(const GlobalData::ModelServer::ParamInt& param);
     void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply);
 
-    void QueueRefresh();
     Routine OpenAfterNews();
 
     std::function<void()> action;     // what the player wants to open

@@ -58,27 +58,35 @@ std::shared_ptr<int> AnswerWith(const Reply& reply, float delay = 0) {
 
 }
 
-TEST(BathPurchases, ChangeWhatWasPaidForAndNothingElse) {
+// Also when the first answer gets lost: the game then learns it from the save.
+class BathPurchase : public testing::TestWithParam<const char*> {};
+
+TEST_P(BathPurchase, ChangesWhatWasPaidForAndNothingElse) {
     struct Purchase {
+        const char* opType;
         int messageID, detailVal, deltaVal;
         int price;
         const char* levels;
         int told;  // what the reply is about
     };
     const Purchase purchases[] = {
-        {ID::UpgradeBathHouseCDLv, -1, 0, 400, "2 1, counter 0: 1, 1003: 1 1 1", 0},
-        {ID::UpgradeBathHouseMaxServiceLv, -1, 0, 5000, "2 2, counter 0: 1, 1003: 1 1 1", 0},
-        {ID::UpgradeCheckOutCDLv, 0, 0, 500, "2 2, counter 0: 2, 1003: 1 1 1", 0},
-        {ID::CreateCheckOut, 1, 0, 10'000, "2 2, counter 0: 2, counter 1: 1, 1003: 1 1 1", 1},
-        {ID::UpgradeServiceIncomeFeeLv, ShowerRoom, 0, 200,
+        {"UpgradeBathHouseCDLv", ID::UpgradeBathHouseCDLv, -1, 0, 400,
+         "2 1, counter 0: 1, 1003: 1 1 1", 0},
+        {"UpgradeBathHouseMaxServiceLv", ID::UpgradeBathHouseMaxServiceLv, -1, 0, 5000,
+         "2 2, counter 0: 1, 1003: 1 1 1", 0},
+        {"UpgradeCheckOutCDLv", ID::UpgradeCheckOutCDLv, 0, 0, 500,
+         "2 2, counter 0: 2, 1003: 1 1 1", 0},
+        {"CreateCheckOut", ID::CreateCheckOut, 1, 0, 10'000,
+         "2 2, counter 0: 2, counter 1: 1, 1003: 1 1 1", 1},
+        {"UpgradeServiceIncomeFeeLv", ID::UpgradeServiceIncomeFeeLv, ShowerRoom, 0, 200,
          "2 2, counter 0: 2, counter 1: 1, 1003: 2 1 1", ShowerRoom},
-        {ID::UpgradeServiceCDLv, ShowerRoom, 0, 17'990,
+        {"UpgradeServiceCDLv", ID::UpgradeServiceCDLv, ShowerRoom, 0, 17'990,
          "2 2, counter 0: 2, counter 1: 1, 1003: 2 2 1", ShowerRoom},
-        {ID::UpgradeServiceMaxServiceLv, ShowerRoom, 0, 100'000,
+        {"UpgradeServiceMaxServiceLv", ID::UpgradeServiceMaxServiceLv, ShowerRoom, 0, 100'000,
          "2 2, counter 0: 2, counter 1: 1, 1003: 2 2 2", ShowerRoom},
-        {ID::CreateService, MassageRoom, 0, 3'000'000,
+        {"CreateService", ID::CreateService, MassageRoom, 0, 3'000'000,
          "2 2, counter 0: 2, counter 1: 1, 1003: 2 2 2, 1004: 1 1 1", MassageRoom},
-        {ID::ComposeServiceDecoration, ShowerRoom, 2, 0,
+        {"ComposeServiceDecoration", ID::ComposeServiceDecoration, ShowerRoom, 2, 0,
          "2 2, counter 0: 2, counter 1: 1, 1003: 2 2 2, 1004: 1 1 1", ShowerRoom},
     };
     ServedCentre centre(MakeRich);
@@ -86,7 +94,9 @@ TEST(BathPurchases, ChangeWhatWasPaidForAndNothingElse) {
         SCOPED_TRACE(purchase.messageID);
         Listener listener({purchase.messageID + 1});
         const BigInt coins(centre.ServerCoins()), shown(centre.ShownCoins());
+        if (GetParam() == std::string("lost")) centre.LoseAnswer(purchase.opType);
         centre.Ask(purchase.messageID, purchase.detailVal, purchase.deltaVal);
+        centre.Play(0.3f);
         EXPECT_EQ(centre.Levels(), purchase.levels);
         EXPECT_EQ(centre.SavedLevels(), purchase.levels);
         EXPECT_EQ(BigInt(centre.Coins()), coins - purchase.price);
@@ -101,6 +111,8 @@ TEST(BathPurchases, ChangeWhatWasPaidForAndNothingElse) {
     EXPECT_FALSE(Hub().modelServiceS->GetCreateNPC(MassageRoom, 1)->Active());
 }
 
+INSTANTIATE_TEST_SUITE_P(WhoseAnswerIs, BathPurchase, testing::Values("there", "lost"));
+
 TEST(BathPurchases, AreNotAskedForWhenTheyCannotBeHad) {
     ServedCentre centre(MakeRich);
     auto requests = AnswerWith(Skelmir::Common::Service::ErrorResult{"FAIL", "1", ""});
@@ -113,7 +125,8 @@ TEST(BathPurchases, AreNotAskedForWhenTheyCannotBeHad) {
     };
     ModelService& shower = *Hub().modelServiceS->GetModel(ShowerRoom);
     const Case cases[] = {
-        {"exactly enough", [&] { coins(200); }, ID::UpgradeServiceIncomeFeeLv, ShowerRoom, 0, 1},
+        // The second request is for the save, after the refusal.
+        {"exactly enough", [&] { coins(200); }, ID::UpgradeServiceIncomeFeeLv, ShowerRoom, 0, 2},
         {"a coin short", [&] { coins(199); }, ID::UpgradeServiceIncomeFeeLv, ShowerRoom, 0, 0},
         {"last income level",
          [&] {
@@ -162,7 +175,7 @@ TEST(BathPurchases, RaiseSeveralLevelsAtOnceButNeverBeyondTheLast) {
 
     S2C_UpgradeServiceIncomeFeeLvMax reply;
     reply.serviceID = ShowerRoom;
-    reply.diffLv = 2'000'000'000;
+    reply.lv = reply.diffLv = 2'000'000'000;
     reply.consumeCoin = reply.leftCoin = "7";
     AnswerWith(reply);
     centre.Ask(ID::UpgradeServiceIncomeFeeLvMax, ShowerRoom, 3);

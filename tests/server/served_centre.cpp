@@ -108,11 +108,26 @@ std::string ServedCentre::ServerCoins() const { return ServerSave()->GetCoin().G
 
 int ServedCentre::ServerDiamonds() const { return ServerSave()->GetDiamond().GetInt(); }
 
+// How a request names its operation.
+static std::string NameOf(const std::string& opType) {
+    return Format("\"opType\":\"{0}\"", opType);
+}
+
 void ServedCentre::Lose(const std::string& opType, float delay) {
-    const std::string lost = Format("\"opType\":\"{0}\"", opType);
+    const std::string lost = NameOf(opType);
     auto answer = [=, server = server](const std::string& path, const std::string& body) {
         if (body.find(lost) != body.npos) return HttpAnswer{"", "the request got lost"};
         return HttpAnswer{server->Answer(path, body), ""};
     };
     Http::Serve(address, answer, delay);
+}
+
+void ServedCentre::LoseAnswer(const std::string& opType) {
+    auto lost = std::make_shared<std::string>(NameOf(opType));
+    Http::Serve(address, [=, server = server](const std::string& path, const std::string& body) {
+        const std::string answer = server->Answer(path, body);
+        if (lost->empty() || body.find(*lost) == body.npos) return HttpAnswer{answer, ""};
+        lost->clear();
+        return HttpAnswer{"", "the answer got lost"};
+    });
 }

@@ -127,9 +127,8 @@ TEST(NewBranchPage, GivesTheScreenBackWhenTheServerFails) {
         Http::Serve(ServedCentre::address, [=](auto&, auto&) { return answer; });
         Finger::Tap(page, "Scroll View/Viewport/Content/city_1/Button_1");
         ServedCentre::Play(20);
-        EXPECT_EQ(Hub().bathPlayerData, save);
-        EXPECT_EQ(save->sceneID, 0);
-        EXPECT_TRUE(save->GetReadySave());
+        EXPECT_EQ(Hub().bathPlayerData->sceneID, 0);
+        EXPECT_TRUE(Hub().bathPlayerData->GetReadySave());
         EXPECT_FALSE(Shows(page, "bg"));
         EXPECT_EQ(Offer(page, "Scroll View/Viewport/Content/city_1/Button_1"), "28.00B");
     }

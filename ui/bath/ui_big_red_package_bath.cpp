@@ -48,10 +48,10 @@ void UIBigRedPackage_Bath::TakeReward(const S2C_ADRewardFinish& reply) {
 }
 
 void UIBigRedPackage_Bath::OnCancel() {
+    PageMgr::ClosePage(this);
     Hub().modelServer->PushSend<ModelServer::ParamPickRedPackage>(
         BathSceneClickModule::C2S_PickRedPackage,
-        {redpackageID, false, [this](int, const S2C_PickRedPackage& reply) {
-             PageMgr::ClosePage(this);
+        {redpackageID, false, [](int, const S2C_PickRedPackage& reply) {
              if (Hub().modelRedPackage->GetPackage(reply.id))
                  Hub().modelRedPackage->FreePackage(reply.id);
          }});

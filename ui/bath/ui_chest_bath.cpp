@@ -5,6 +5,7 @@
 #include "game/bath/model_bath_chest.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -229,7 +230,14 @@ void UIChest_Bath::OnReceiveDecorates() {
             request.is10x = Drawn().size() == 10;
             return request;
         }(),
-        [this](int, const S2C_Decorate& reply) { OnDecorate(reply); });
+        [this](int, const S2C_Decorate& reply) { OnDecorate(reply); },
+        [this](int, const auto& error) {
+            // A server that refuses has given it already: only its answer got lost.
+            using Type = Skelmir::Common::Service::ServiceError::Type;
+            if (error.type != Type::ServerOperationFail) return;
+            if (objChest_finish->Active()) Show(Panel::Prices);
+            ZRTHelperManager::RefreshSave();
+        });
 }
 
 void UIChest_Bath::OnDecorate(const S2C_Decorate& reply) {

@@ -77,6 +77,7 @@ void UILuckyWheelPanel_Bath::Active() {
         rewardShow = reply.rewardShow;
         currOpenUsed = 0;
         Refresh();
+        if (auto* main = PageMgr::GetPage<UIMain_Bath>()) main->SetWheelTurns(TurnsLeft());
     });
 }
 
@@ -196,7 +197,10 @@ void UILuckyWheelPanel_Bath::OnClickStart() {
                 ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
             });
         },
-        [this](int, const auto&) { RefreshData(); });
+        [this](int, const auto&) {
+            RefreshData();
+            ZRTHelperManager::RefreshSave();
+        });
 }
 
 void UILuckyWheelPanel_Bath::SpinTo(int slot, std::function<void()> show) {

@@ -43,6 +43,7 @@ public:
     void PlayBankAnim(bool isCashOut);  // the piggy bank hops; nothing calls it yet
     void ShowMoneyGroup(bool isShow) { RegistObject("MoneyGroup")->SetActive(isShow); }
     void SetWheelRemianNumFromLocal() { SetWheelTurns(wheelTurns - 1); }
+    void SetWheelTurns(int turns);  // those left today
 
 private:
     using Message = Tessel::MessageCenter::Message;
@@ -117,7 +118,6 @@ private:
     void RefreshChest();
     void OnRefreshChestRemainNum(Message&);
     void SetWheelRemianNumFromServer();
-    void SetWheelTurns(int turns);
     void ShowRedPoint(const std::string& button, bool isShown);
     void RefreshRedPoint();
     void RefreshRedPoint_PermanentBuff();

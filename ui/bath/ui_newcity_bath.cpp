@@ -5,6 +5,7 @@
 #include "framework/miner_big_int.h"
 #include "framework/run_coroutine.h"
 #include "game/bath/model_display.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -104,6 +105,7 @@ void UICreateScene_Bath::OnService_CreateScene_Failure() {
     FinishCreateScene();
     if (isActive()) Refresh();
     Game::GuideManager::Instance().RepeatPurchase();
+    Game::ZRTHelperManager::RefreshSave();
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {
@@ -116,16 +118,17 @@ void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& re
     Tessel::MessageInt::Send(ID::CreateScene, save.sceneID);
 }
 
-// By now everybody else has heard of it.
-void UICreateScene_Bath::OnCreateSceneReply(Tessel::MessageCenter::Message&) {
-    const int sceneID = newScene;
+// By now everybody else has heard of it. It may come after a failure, when only the answer got
+// lost.
+void UICreateScene_Bath::OnCreateSceneReply(Tessel::MessageInt& message) {
+    const int sceneID = message.val;
+    MessageManager::GetInstance()->UnRegist<&UICreateScene_Bath::OnCreateSceneReply>(
+        ID::CreateScene, this);
     FinishCreateScene();
     ZooGameLoader::GetInstance()->ChangeScene(sceneID, false);
 }
 
 void UICreateScene_Bath::FinishCreateScene() {
-    MessageManager::GetInstance()->UnRegist<&UICreateScene_Bath::OnCreateSceneReply>(
-        ID::CreateScene, this);
     newScene = -1;
     goMask->SetActive(false);
     Hub().bathPlayerData->SetReadySave(true);

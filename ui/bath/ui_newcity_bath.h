@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/messages.h"
 #include "ui/framework/ordinary_page.h"
 
 namespace Game::ServerMessage {
@@ -20,7 +21,7 @@ private:
     void C2S_CreateScene();
     void OnService_CreateScene_Success(const Game::ServerMessage::S2C_CreateScene& reply);
     void OnService_CreateScene_Failure();
-    void OnCreateSceneReply(Tessel::MessageCenter::Message& message);
+    void OnCreateSceneReply(Tessel::MessageInt& message);
     void FinishCreateScene();
 
     std::vector<Ref<SceneObject>> rows;  // by scene

@@ -106,7 +106,10 @@ void UItask_Bath::OnClickReceiveRewardBtn() {
     btn1X->interactable = false;
     QueueForScene<S2C_TaskReward>(
         C2S_TaskReward(), [this](int, const Reply& reply) { OnTaskReward(reply); },
-        [this](int, const auto&) { btn1X->interactable = true; });
+        [this](int, const auto&) {
+            btn1X->interactable = true;
+            ZRTHelperManager::RefreshSave();
+        });
 }
 
 void UItask_Bath::TellFinished() {
