@@ -60,7 +60,7 @@ void FingerCamera::OnDrag(const Swipe& gesture) {
         DragSmoothCD.Stop();
     } else if (gesture.phase == Swipe::Phase::Started) {
         DragSmoothCD.Stop();
-    } else if (gesture.phase == Swipe::Phase::Ended && glides) {
+    } else if (gesture.phase == Swipe::Phase::Ended && glides && !gesture.hasRested) {
         DragSmoothCD.ResetOrg(dragSmoothDurationMS);
         DragSmoothCD.Run();
     }

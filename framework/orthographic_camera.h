@@ -19,7 +19,7 @@ enum class DragType {
 // says where it may go.
 class FingerCamera : public Common::SingletonMono<FingerCamera> {
 public:
-    static constexpr float PixelsPerCm = 100;  // of a phone 720 pixels wide
+    static constexpr float PixelsPerCm = 100;  // of a phone 720 pixels wide, as pinches are counted
 
     // What the camera asks of those above it: whether the pointer is over the user interface, and
     // the share of the screen's height at which PointAtScreenUpCenter shows its point.

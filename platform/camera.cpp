@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 
 namespace {
 
@@ -86,15 +87,19 @@ void BoxCollider::OnEnable() { colliders.push_back(this); }
 
 void BoxCollider::OnDisable() { std::erase(colliders, this); }
 
-RayHit CastRay(const Ray& ray, unsigned layers, float reach) {
-    const BoxCollider* nearest = nullptr;
-    for (const BoxCollider* box : colliders) {
+std::vector<RayHit> CastRayThrough(const Ray& ray, unsigned layers, float reach) {
+    std::vector<RayHit> hits;
+    for (const BoxCollider* box : std::views::reverse(colliders)) {
         if (!(layers >> box->Owner().Layer() & 1)) continue;
-        float distance = Distance(ray, *box);
-        if (distance < 0 || distance > reach) continue;
-        nearest = box;
-        reach = distance;
+        const float distance = Distance(ray, *box);
+        if (distance >= 0 && distance <= reach)
+            hits.push_back({&box->Owner(), ray.origin + ray.direction * distance, distance});
     }
-    if (!nearest) return {};
-    return {&nearest->Owner(), ray.origin + ray.direction * reach, reach};
+    std::ranges::stable_sort(hits, {}, &RayHit::distance);
+    return hits;
+}
+
+RayHit CastRay(const Ray& ray, unsigned layers, float reach) {
+    const std::vector<RayHit> hits = CastRayThrough(ray, layers, reach);
+    return hits.empty() ? RayHit{} : hits.front();
 }

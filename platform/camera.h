@@ -54,3 +54,5 @@ struct RayHit {
 // The nearest collider of the given layers that a ray hits; no object when there is none. The ray's
 // direction has length 1.
 RayHit CastRay(const Ray& ray, unsigned layers = ~0u, float reach = 1e9f);
+// All of them, the nearest first.
+std::vector<RayHit> CastRayThrough(const Ray& ray, unsigned layers = ~0u, float reach = 1e9f);

@@ -7,7 +7,7 @@
 namespace {
 
 struct Event {
-    enum class Kind { Down, Move, Up } kind;
+    enum class Kind { Down, Move, Up, Lost } kind;
     int finger;
     Vector2 position;
 };
@@ -22,28 +22,24 @@ std::optional<Key> key;
 
 const Touch* FirstFinger() { return touches.empty() ? nullptr : &touches.front(); }
 
-bool FirstFingerIs(Touch::Phase phase) { return FirstFinger() && FirstFinger()->phase == phase; }
-
 // Takes in one event; false when the finger already began or ended in this frame, so that a quick
 // tap is seen in two frames.
 bool Take(const Event& event) {
+    const bool isDown = event.kind == Event::Kind::Down;
+    const bool isMove = event.kind == Event::Kind::Move;
     auto touch = std::find_if(touches.begin(), touches.end(),
                               [&](const Touch& t) { return t.finger == event.finger; });
-    if (event.kind == Event::Kind::Down) {
-        // One that is down already went up unseen.
-        if (touch != touches.end()) {
-            if (touch->phase != Touch::Phase::Began) touch->phase = Touch::Phase::Ended;
-            return false;
-        }
-        touches.push_back({event.finger, event.position, {}, Touch::Phase::Began});
-    } else if (touch != touches.end()) {
-        if (touch->phase == Touch::Phase::Ended) return false;
-        if (event.kind == Event::Kind::Up && touch->phase == Touch::Phase::Began) return false;
+    if (touch != touches.end()) {
+        const bool isNew = touch->phase == Touch::Phase::Began;
+        if (touch->phase == Touch::Phase::Ended || (isNew && !isMove)) return false;
+        if (!isNew || !isMove) touch->phase = isMove ? Touch::Phase::Moved : Touch::Phase::Ended;
+        // One that comes down twice went up unseen in between.
+        touch->isLost = isDown || event.kind == Event::Kind::Lost;
+        if (isDown) return false;
         touch->movement = touch->movement + (event.position - touch->position);
         touch->position = event.position;
-        if (event.kind == Event::Kind::Up) touch->phase = Touch::Phase::Ended;
-        if (event.kind == Event::Kind::Move && touch->phase != Touch::Phase::Began)
-            touch->phase = Touch::Phase::Moved;
+    } else if (isDown) {
+        touches.push_back({event.finger, event.position, {}, Touch::Phase::Began});
     }
     if (event.finger == Input::Mouse || (FirstFinger() && FirstFinger()->finger == event.finger))
         pointer = event.position;
@@ -55,10 +51,6 @@ bool Take(const Event& event) {
 const std::vector<Touch>& Input::Touches() { return touches; }
 
 Vector2 Input::PointerPosition() { return FirstFinger() ? FirstFinger()->position : pointer; }
-
-bool Input::PointerWentDown() { return FirstFingerIs(Touch::Phase::Began); }
-
-bool Input::PointerWentUp() { return FirstFingerIs(Touch::Phase::Ended); }
 
 float Input::WheelTurns() { return wheel; }
 
@@ -74,6 +66,12 @@ void Input::ReportMove(int finger, Vector2 position) {
 
 void Input::ReportUp(int finger, Vector2 position) {
     reported.push_back({Event::Kind::Up, finger, position});
+}
+
+void Input::LoseFingers() {
+    reported.clear();
+    for (const Touch& touch : touches)
+        reported.push_back({Event::Kind::Lost, touch.finger, touch.position});
 }
 
 void Input::ReportWheel(float turns) { wheelReported += turns; }

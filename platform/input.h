@@ -12,6 +12,7 @@ struct Touch {
     Vector2 position;
     Vector2 movement;  // since the last frame
     Phase phase = Phase::Began;
+    bool isLost = false;  // it ended, but nobody saw it lift: that presses nothing
 };
 
 enum class Key { Escape };
@@ -24,14 +25,13 @@ public:
 
     static const std::vector<Touch>& Touches();
     static Vector2 PointerPosition();  // the mouse, or the first finger
-    static bool PointerWentDown();
-    static bool PointerWentUp();
-    static float WheelTurns();  // since the last frame; positive away from the player
+    static float WheelTurns();         // since the last frame; positive away from the player
     static bool KeyWentDown(Key key);
 
     static void ReportDown(int finger, Vector2 position);
     static void ReportMove(int finger, Vector2 position);
     static void ReportUp(int finger, Vector2 position);
+    static void LoseFingers();  // nobody will tell when those that are down lift
     static void ReportWheel(float turns);
     static void ReportKey(Key key);
 

@@ -6,7 +6,7 @@
 #include "game/core/guide_driver.h"
 #include "game/core/loading_mgr.h"
 #include "platform/camera.h"
-#include "platform/input.h"
+#include "platform/gesture.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/framework/ui_root.h"
 
@@ -15,27 +15,19 @@ namespace Game {
 using namespace MessageCenter;
 
 void BathSceneClick::Tick(int) {
-    const bool isUp = Input::PointerWentUp();
-    if (!isUp && !Input::PointerWentDown()) return;
-    const Vector2 place = Input::PointerPosition();
     // While the pages get no fingers, neither does the scene.
-    if (!UIRoot::Instance().m_Sys->Active() || Ui::Raycast(place)) return;
-    if (!isUp) {
-        lastFingerDownPos = place;
-        return;
-    }
-    const Ref<Camera> camera = Camera::Main();
-    if (!camera) return;
-    constexpr float farthest = 10;  // square pixels that a finger may slide in a tap
-    const Vector2 slid = place - lastFingerDownPos;
-    const bool isTap = Dot(slid, slid) <= farthest;
-    if (const auto sign = BathSceneClickTagManager::GetInstance()->SignAt(place); sign && isTap)
-        return OnCliked(*sign);
-    const Ref<SceneObject> hit = CastRay(camera->ScreenRay(place)).object;
-    if (!hit) return;
+    if (!UIRoot::Instance().m_Sys->Active()) return;
+    for (const Vector2 place : Gestures::Taps()) OnTap(place);
+}
 
-    const Ref<BathSceneClickTag> building = hit->GetComponent<BathSceneClickTag>();
-    if (building && isTap) OnCliked(*building);
+void BathSceneClick::OnTap(Vector2 place) {
+    if (const auto sign = BathSceneClickTagManager::GetInstance()->SignAt(place))
+        return OnCliked(*sign);
+    const Ref<Camera> camera = Camera::Main();
+    const Ref<SceneObject> hit = camera ? CastRay(camera->ScreenRay(place)).object : nullptr;
+    if (!hit) return;
+    if (const Ref<BathSceneClickTag> building = hit->GetComponent<BathSceneClickTag>())
+        OnCliked(*building);
     if (const Ref<BathRedPackageClickTag> package = hit->GetComponent<BathRedPackageClickTag>())
         BathRedPackageClicked::Send(package->id);
 }

@@ -14,9 +14,8 @@ public:
     void Tick(int deltaTimeMS) override;  // also while it was never run
 
 private:
-    void OnCliked(const BathSceneClickTag& tag);
-
-    Vector2 lastFingerDownPos;  // where the finger last came down on the scene
+    static void OnTap(Vector2 place);
+    static void OnCliked(const BathSceneClickTag& tag);
 };
 
 }

@@ -63,6 +63,7 @@ enum class ClickedType : int {
     ReserveAnimal = 3,  // the coin bubble over a little zoo's special animal
     NormalAnimal = 4,   // the heart bubble over another of its animals
     LittleZoo = 5,      // the building itself
+    Balloon = 6,        // with its offer; the table has no row for it
 };
 
 // The role of an entity. It decides the entity's class.

@@ -5,6 +5,7 @@
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
+#include "game/zoo/zoo_scene_click.h"
 #include "platform/clock.h"
 #include "platform/input.h"
 #include "platform/tween.h"
@@ -26,7 +27,6 @@ namespace {
 constexpr char animStateIdle[] = "HotAirBalloon_Idle";
 constexpr char animStateCome[] = "HotAirBalloon_Come";
 constexpr char animStateLeave[] = "HotAirBalloon_Leave";
-constexpr float sight = 1000;  // how far a tap reaches
 
 // Whether a state, which takes a second, has all but ended.
 bool IsPlayed(const Animator& animator) { return animator.StateSeconds() >= 0.98f; }
@@ -60,12 +60,13 @@ void MiscModule::Init() {
         ShowFreeItemAdButton(true);
     else
         clocking = true;
-    Tessel::MessageManager::GetInstance()->Regist<&MiscModule::OnPlayBalloonAD>(
-        GameMessageDefine::PlayBalloonAD, this);
+    auto* bus = Tessel::MessageManager::GetInstance();
+    bus->Regist<&MiscModule::OnPlayBalloonAD>(GameMessageDefine::PlayBalloonAD, this);
+    bus->Regist<&MiscModule::OnPenguinSceneClicked>(GameMessageDefine::PenguinSceneClicked, this);
 }
 
 void MiscModule::Release() {
-    clocking = detectBalloonClick = positionBalloon = false;
+    clocking = positionBalloon = false;
     RunCoroutine::Stop(std::exchange(comeCoroutine, 0));
     RunCoroutine::Stop(std::exchange(leaveCoroutine, 0));
     if (balloonTrans) {
@@ -89,13 +90,13 @@ void MiscModule::Tick(int) {
             ShowFreeItemAdButton(false);
         }
     }
-    if (detectBalloonClick) DetectButtonClick();
 }
 
 void MiscModule::SetTappable(bool on) { balloonTrans->GetComponent<BoxCollider>()->SetEnabled(on); }
 
 void MiscModule::ShowFreeItemAdButton(bool immediate) {
     balloonTrans = SceneObject::Instantiate(freeItemAdConfig.balloonTmpl);
+    balloonTrans->AddComponent<ZooSceneClickTag>()->clickedType = ClickedType::Balloon;
     balloonEndPos = GetBalloonEndPos();
     balloonAnimator = balloonTrans->Child(0)->GetComponent<Animator>();
     comeCoroutine = RunCoroutine::Run(
@@ -114,7 +115,7 @@ Routine MiscModule::FinishBalloonCome(bool immediate) {
         SetTappable(true);
     }
     balloonAnimator->Play(animStateIdle, 0, immediate ? 1 : 0);
-    detectBalloonClick = positionBalloon = true;
+    positionBalloon = true;
     model.freeItemAdState = FreeItemAdState::Opened;
 }
 
@@ -130,14 +131,10 @@ Vector3 MiscModule::GetBalloonEndPos() {
     return {place[0], place[1], place[2]};
 }
 
-void MiscModule::DetectButtonClick() {
-    if (!Input::PointerWentDown()) return;
-    const Vector2 place = Input::PointerPosition();
-    if (Ui::Raycast(place)) return;
-    const Camera& camera = *FingerCamera::GetInstance()->cacheCam;
-    const Ref<SceneObject> hit = CastRay(camera.ScreenRay(place), ~0u, sight).object;
+void MiscModule::OnPenguinSceneClicked(MessageCenter::PenguinSceneClicked& message) {
     MiscModel& model = *MiscModel::GetInstance();
-    if (!hit || hit != balloonTrans || model.playerData()->playerZoo.isNewGuide) return;
+    if (message.clickedType != ClickedType::Balloon || model.playerData()->playerZoo.isNewGuide)
+        return;
     model.freeItemAdState = FreeItemAdState::ViewOpened;
     PageMgr::ShowPage("UINewIdleAdvertPage", AdTagFM::Add_Viptiming_Advert);
 }
@@ -148,7 +145,7 @@ void MiscModule::OnPlayBalloonAD(Message&) {
 }
 
 void MiscModule::OnAdvertTouristPageClose() {
-    positionBalloon = detectBalloonClick = false;
+    positionBalloon = false;
     SetTappable(false);
     MiscModel::GetInstance()->freeItemAdState = FreeItemAdState::Closing;
     leaveCoroutine =

@@ -2,6 +2,7 @@
 
 #include "framework/singleton.h"
 #include "game/core/game_module.h"
+#include "game/zoo/zoo_messages.h"
 #include "platform/effects.h"
 #include "platform/routine.h"
 #include "ui/framework/animation_curve.h"
@@ -65,16 +66,15 @@ public:
 private:
     using Message = Tessel::MessageCenter::Message;
     void OnPlayBalloonAD(Message& message);
+    void OnPenguinSceneClicked(MessageCenter::PenguinSceneClicked& message);
     void OnAdvertTouristPageClose();
     void ShowFreeItemAdButton(bool immediate);
     Routine FinishBalloonCome(bool immediate);
     Routine FinishBalloonLeave();
-    void DetectButtonClick();
     void SetTappable(bool on);
 
-    bool clocking = false;            // counts the time until it comes
-    bool detectBalloonClick = false;  // taps may hit it
-    bool positionBalloon = false;     // it hovers
+    bool clocking = false;         // counts the time until it comes
+    bool positionBalloon = false;  // it hovers
     FreeItemAdConfig freeItemAdConfig;
     Ref<Transform> balloonTrans;
     Ref<Animator> balloonAnimator;

@@ -264,7 +264,8 @@ bool SceneClickModule::IsGuideSceneClick(ClickedType clickedType, int littleZooI
     const NewBieGuide step = Hub().newBieGuide_step;
     switch (clickedType) {
         case ClickedType::ClickShop:
-        case ClickedType::GiftBoxHeart: return false;
+        case ClickedType::GiftBoxHeart:
+        case ClickedType::Balloon: return false;
         case ClickedType::GiftBoxCoin: return step == NewBieGuide::Step_11;
         case ClickedType::ReserveAnimal: return step == NewBieGuide::Step_3;
         case ClickedType::NormalAnimal: return step == NewBieGuide::Step_20;
@@ -277,6 +278,7 @@ bool SceneClickModule::IsGuideSceneClick(ClickedType clickedType, int littleZooI
 
 void SceneClickModule::OnPenguinSceneClicked(PenguinSceneClicked& message) {
     const int littleZooID = message.littleZooID;
+    if (message.clickedType == ClickedType::Balloon) return;  // MiscModule answers
     if (!IsGuideSceneClick(message.clickedType, littleZooID)) return;
     if (message.clickedType == ClickedType::LittleZoo) return OnClickLittleZoo(littleZooID);
 

@@ -2,8 +2,11 @@
 
 #include "framework/orthographic_camera.h"
 #include "game/zoo/zoo_messages.h"
-#include "platform/input.h"
+#include "platform/gesture.h"
 #include "ui/framework/ui_root.h"
+
+#include <algorithm>
+#include <limits>
 
 using Tessel::OrthographicCamera::FingerCamera;
 
@@ -11,65 +14,42 @@ namespace Game {
 
 namespace {
 
-constexpr float farthest = 10;  // square pixels that a finger may slide in a tap
-
-bool IsTap(Vector2 slid) { return Dot(slid, slid) <= farthest; }
-
-// A tap goes through an animal to its little zoo, and through everything else that does not answer.
-Ref<SceneObject> HitAt(Vector2 place) {
-    const auto* camera = FingerCamera::GetInstance();
-    if (!camera || !camera->cacheCam) return nullptr;
-    Ray ray = camera->cacheCam->ScreenRay(place);
-    while (true) {
-        const RayHit hit = CastRay(ray);
-        if (!hit.object || hit.object->GetComponent<ZooSceneClickTag>()) return hit.object;
-        ray.origin = hit.point + ray.direction * 0.01f;
-    }
+// How far a place is from the middle of a bubble's picture, in pixels.
+float DistanceTo(const SceneObject& bubble, Vector2 place) {
+    const Ui::Area area = Ui::AreaOf(bubble.GetComponentInChildren<Canvas>()->Owner());
+    return (place - (area.low + area.high) * 0.5f).Length();
 }
 
-void Report(Ref<SceneObject> hit) {
-    if (!hit) return;
-    if (const Ref<ZooSceneClickTag> tag = hit->GetComponent<ZooSceneClickTag>())
-        ZooSceneClick::OnCliked(*tag);
+// A tap goes through an animal to its little zoo, and through everything else that does not answer.
+// Bubbles crowd before each other: of those under the finger the one whose picture is nearest is
+// meant.
+Ref<ZooSceneClickTag> HitAt(Vector2 place) {
+    const auto* camera = FingerCamera::GetInstance();
+    if (!camera || !camera->cacheCam) return nullptr;
+    Ref<ZooSceneClickTag> meant;
+    float nearest = std::numeric_limits<float>::max();
+    for (const RayHit& hit : CastRayThrough(camera->cacheCam->ScreenRay(place))) {
+        const Ref<ZooSceneClickTag> tag = hit.object->GetComponent<ZooSceneClickTag>();
+        if (!tag) continue;
+        if (tag->clickedType >= ClickedType::LittleZoo) return meant ? meant : tag;
+        const float distance = DistanceTo(*hit.object, place);
+        if (distance < nearest) meant = tag;
+        nearest = std::min(distance, nearest);
+    }
+    return meant;
 }
 
 }
 
 void ZooSceneClick::Tick_Editor() {
-    const bool isUp = Input::PointerWentUp(), isDown = Input::PointerWentDown();
-    if (!isUp && !isDown) return;
     // While the pages get no fingers, neither does the scene.
     if (!UIRoot::Instance().m_Sys->Active()) return;
-    const Vector2 place = Input::PointerPosition();
-    if (Ui::Raycast(place)) return;
-    if (isDown) lastFingerDownPos3D = {place.x, place.y, 0};
-    if (isUp && IsTap(place - Vector2{lastFingerDownPos3D.x, lastFingerDownPos3D.y}))
-        Report(HitAt(place));
+    for (const Vector2 place : Gestures::Taps())
+        if (const Ref<ZooSceneClickTag> tag = HitAt(place)) OnCliked(*tag);
 }
 
 void ZooSceneClick::OnCliked(const ZooSceneClickTag& tag) {
     MessageCenter::PenguinSceneClicked::Send(tag.clickedType, tag.littleZooID);
-}
-
-// Dormant: not used by the zoo as it is.
-
-void ZooSceneClick::Tick_Mobile() {
-    if (!UIRoot::Instance().m_Sys->Active()) return;
-    Ref<SceneObject> hit;
-    for (const Touch& touch : Input::Touches()) {
-        if (touch.finger < 0 || Ui::Raycast(touch.position)) continue;
-        const Touch& first = Input::Touches().front();
-        if (first.phase == Touch::Phase::Began) {
-            lastFingerDownPos2D = first.position;
-            return;
-        }
-        if (first.phase != Touch::Phase::Ended) continue;
-        if (!IsTap(first.position - lastFingerDownPos2D)) return;
-        pos = {first.position.x, first.position.y, 0};
-        hit = HitAt(first.position);
-        if (hit) break;
-    }
-    Report(hit);
 }
 
 }

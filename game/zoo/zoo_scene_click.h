@@ -17,15 +17,9 @@ public:
 class ZooSceneClick : public Tessel::TickBase {
 public:
     void Tick(int) override { Tick_Editor(); }  // also while it was never run
-    void Tick_Editor();                         // by the pointer
+    static void Tick_Editor();
+    static void Tick_Mobile() { Tick_Editor(); }  // a finger taps as the mouse does
     static void OnCliked(const ZooSceneClickTag& tag);
-
-    Vector3 lastFingerDownPos3D;
-
-    // Dormant: not used by the zoo as it is.
-    void Tick_Mobile();  // by the first finger
-    Vector2 lastFingerDownPos2D;
-    Vector3 pos;  // of the tap
 };
 
 }

@@ -83,8 +83,9 @@ constexpr SDL_Color Around{58, 42, 34, 255};  // the game
 }
 
 Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()) {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    // Whatever the environment says: a finger must not count twice.
+    for (const char* copies : {SDL_HINT_TOUCH_MOUSE_EVENTS, SDL_HINT_MOUSE_TOUCH_EVENTS})
+        SDL_SetHintWithPriority(copies, "0", SDL_HINT_OVERRIDE);
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no window: {0}", SDL_GetError());
     EndWithTerminal();
     if (!IsSeen())
@@ -211,14 +212,20 @@ void Window::Take(const SDL_Event& event) {
 
 void Window::TakeWindowEvent(Uint8 event) {
     switch (event) {
-        case SDL_WINDOWEVENT_SIZE_CHANGED: FitScreen(); break;
+        case SDL_WINDOWEVENT_SIZE_CHANGED:
+            LoseFingers();
+            FitScreen();
+            break;
         case SDL_WINDOWEVENT_EXPOSED: DrawAll(); break;
         case SDL_WINDOWEVENT_HIDDEN:
         case SDL_WINDOWEVENT_MINIMIZED: SetPaused(true); break;
         case SDL_WINDOWEVENT_SHOWN:
         case SDL_WINDOWEVENT_RESTORED: SetPaused(false); break;
         case SDL_WINDOWEVENT_FOCUS_GAINED: Scenes::Focus(true); break;
-        case SDL_WINDOWEVENT_FOCUS_LOST: Scenes::Focus(false); break;
+        case SDL_WINDOWEVENT_FOCUS_LOST:
+            LoseFingers();
+            Scenes::Focus(false);
+            break;
     }
 }
 
@@ -231,6 +238,7 @@ void Window::TakeKey(SDL_Keycode key) {
 void Window::TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type) {
     auto known = std::find(fingers.begin(), fingers.end(), finger.fingerId);
     if (known == fingers.end()) {
+        if (type != SDL_FINGERDOWN) return;  // it was lost
         known = std::find(fingers.begin(), fingers.end(), -1);
         if (known == fingers.end()) known = fingers.insert(known, -1);
     }
@@ -244,8 +252,15 @@ void Window::TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type) {
     if (type == SDL_FINGERUP) Input::ReportUp(number, place);
 }
 
+// The "up" of a finger may go to somebody else: a call, or a gesture of the desktop.
+void Window::LoseFingers() {
+    fingers.clear();
+    Input::LoseFingers();
+}
+
 void Window::SetPaused(bool paused) {
     if (isPaused == paused) return;
+    LoseFingers();
     isPaused = paused;
     Scenes::Pause(paused);
 }

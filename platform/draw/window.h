@@ -33,6 +33,7 @@ private:
     void TakeWindowEvent(Uint8 event);
     void TakeKey(SDL_Keycode key);
     void TakeFinger(const SDL_TouchFingerEvent& finger, Uint32 type);
+    void LoseFingers();
     void SetPaused(bool paused);
     void FitScreen();
     void DrawAll();              // in the next frame

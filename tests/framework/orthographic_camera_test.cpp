@@ -81,6 +81,13 @@ TEST(FingerCamera, GlidesOnWhenTheFingerLifts) {
     camera->OnDrag(Drag(Swipe::Phase::Started));
     Scenes::Frame(0.025f);
     EXPECT_EQ(moved(), 0) << "a new touch ends the glide";
+    camera->OnDrag(Drag(Swipe::Phase::Moved, {-50, 0}));
+    moved();
+    Swipe laidDown = Drag(Swipe::Phase::Ended);
+    laidDown.hasRested = true;
+    camera->OnDrag(laidDown);
+    Scenes::Frame(0.025f);
+    EXPECT_EQ(moved(), 0) << "the finger had rested";
     camera->dragType = DragType(7);
     EXPECT_THROW(camera->OnDrag(Drag(Swipe::Phase::Started)), std::runtime_error);
 }

@@ -6,10 +6,13 @@
 #include "game/zoo/misc_module.h"
 #include "platform/assets.h"
 #include "platform/input.h"
+#include "tests/game/empty_page.h"
 #include "tests/game/running_zoo.h"
+#include "ui/framework/page_mgr.h"
 
 using namespace Game;
 using Tessel::OrthographicCamera::DragType;
+using Tessel::OrthographicCamera::FingerCamera;
 
 namespace {
 
@@ -139,6 +142,20 @@ TEST(ZooBalloon, ComesGoesAndComesAgain) {
         SceneObject::Find(Assets::LoadTemplate("prefabs/HotAirBalloon")->Name() + "(Clone)");
     ASSERT_TRUE(balloon);
     EXPECT_EQ(balloon->Position(), MiscModule::GetBalloonEndPos());
+
+    PageMgr::Register<EmptyPage>("UINewIdleAdvertPage");
+    for (const bool isTap : {false, true}) {
+        const BoxCollider& box = *balloon->GetComponent<BoxCollider>();
+        Camera& camera = *FingerCamera::GetInstance()->cacheCam;
+        FingerCamera::GetInstance()->PointAtScreenCenter(balloon->Position());
+        const Vector3 middle = camera.WorldToScreen(balloon->TransformPoint(box.center));
+        Input::ReportDown(0, {middle.x, middle.y});
+        zoo.Play(0.1);
+        Input::ReportUp(0, {middle.x + (isTap ? 8.0f : 80.0f), middle.y});
+        zoo.Play(0.1);
+        EXPECT_EQ(model.freeItemAdState,
+                  isTap ? FreeItemAdState::ViewOpened : FreeItemAdState::Opened);
+    }
 
     auto leave = [] {
         Tessel::MessageManager::GetInstance()->Send(

@@ -4,6 +4,8 @@
 #include "game/zoo/scene_click_module.h"
 #include "game/zoo/zoo_scene_click.h"
 #include "platform/input.h"
+#include "platform/text.h"
+#include "platform/ui/canvas.h"
 #include "tests/game/listener.h"
 #include "tests/game/running_zoo.h"
 
@@ -133,8 +135,33 @@ TEST_F(ZooTaps, TheGuideAsksForOneAtATime) {
     EXPECT_FALSE(Find(ClickedType::NormalAnimal, 1001)) << "there is nothing to point at yet";
 }
 
+// Bubbles crowd over the animals. The guide points at a heart, and takes no coin for it.
+TEST_F(ZooTaps, OfTwoBubblesTheNearerPictureIsMeant) {
+    Screen::SetSize(720, 1280);
+    BuyAnimal(1001);
+    Listener taps({ID::PenguinSceneClicked});
+    for (ClickedType type : {ClickedType::ReserveAnimal, ClickedType::NormalAnimal}) {
+        Wait(ClickedType::ReserveAnimal, 1001);
+        Wait(ClickedType::NormalAnimal, 1001);
+        const SceneClickObject& coin = *Find(ClickedType::ReserveAnimal, 1001)->clickObj;
+        Find(ClickedType::NormalAnimal, 1001)->clickObj->relationGo = coin.relationGo;
+        Tessel::OrthographicCamera::FingerCamera::GetInstance()->PointAtScreenCenter(
+            coin.relationGo->Position());
+        zoo.Play(0.05);
+        const Ref<SceneObject> bubble = Find(type, 1001)->clickObj->clickGo;
+        const Ui::Area area = Ui::AreaOf(bubble->GetComponentInChildren<Canvas>()->Owner());
+        taps.seen.clear();
+        Input::ReportDown(0, (area.low + area.high) * 0.5f);
+        Scenes::Frame(0.016f);
+        Input::ReportUp(0, (area.low + area.high) * 0.5f);
+        zoo.Play(0.1);
+        EXPECT_NE(taps.seen.find(Format("clickedType={0} ", int(type))), std::string::npos)
+            << taps.seen;
+    }
+}
+
 // The first little zoo lies in the middle of the view.
-TEST_F(ZooTaps, AFingerThatSlidesDoesNotTap) {
+TEST_F(ZooTaps, AFingerThatSwipesDoesNotTap) {
     Screen::SetSize(720, 1280);
     auto* camera = Tessel::OrthographicCamera::FingerCamera::GetInstance();
     camera->PointAtScreenCenter(LittleZooPosManager::GetInstance()->GetPos(1001));
@@ -142,20 +169,17 @@ TEST_F(ZooTaps, AFingerThatSlidesDoesNotTap) {
     const struct {
         Vector2 slide;
         bool isTap;
-    } cases[] = {{{0, 0}, true}, {{3, 0}, true}, {{4, 0}, false}};
-    ZooSceneClick byTouch;  // the same for phones, which nobody uses yet
+    } cases[] = {{{0, 0}, true}, {{8, 0}, true}, {{12, 0}, false}};
     for (const auto& c : cases) {
         taps.seen.clear();
         const Vector2 place{360, 640};
         Input::ReportDown(0, place);
         Scenes::Frame(0.016f);
-        byTouch.Tick_Mobile();
         Input::ReportMove(0, place + c.slide);
         Input::ReportUp(0, place + c.slide);
         Scenes::Frame(0.016f);
-        byTouch.Tick_Mobile();
         zoo.Play(0.1);
-        EXPECT_EQ(std::count(taps.seen.begin(), taps.seen.end(), '\n'), c.isTap ? 2 : 0)
+        EXPECT_EQ(std::count(taps.seen.begin(), taps.seen.end(), '\n'), c.isTap ? 1 : 0)
             << c.slide.x;
     }
 }

@@ -240,7 +240,7 @@ TEST(Window, BringsTheMouseToTheGame) {
     ASSERT_TRUE(window.Open());
     Scenes::Frame(window.FrameSeconds());
     window.Show();
-    EXPECT_TRUE(Input::PointerWentDown());
+    ASSERT_EQ(Input::Touches().size(), 1u);
     EXPECT_EQ(Input::PointerPosition(), (Vector2{30, float(Screen::Height() - 10)}));
     event.type = SDL_QUIT;
     SDL_PushEvent(&event);

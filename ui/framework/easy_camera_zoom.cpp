@@ -8,7 +8,7 @@
 
 #include <algorithm>
 
-static constexpr float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from end to end
+static constexpr float ZOOM_INVERSE_SPEED = 750;  // units of a pinch from end to end
 
 void EasyCameraZoom::OnCreate() {
     constexpr float Closest = 8;
