@@ -4,6 +4,7 @@
 #include "platform/ui/rect.h"
 
 #include <algorithm>
+#include <cmath>
 
 Vector2 Rect::Size() const {
     Layout::Update();
@@ -24,7 +25,7 @@ Ref<SceneObject> Raycaster::Raycast(Vector2 point) {
     return canvas ? Layout::Raycast(*canvas, point) : nullptr;
 }
 
-Ref<SceneObject> Ui::Raycast(Vector2 point) {
+static Ref<SceneObject> TopAt(Vector2 point) {
     Layout::Update();
     const std::vector<Layout::Layer>& layers = Layout::Layers();
     for (std::size_t i = layers.size(); i-- > 0;) {
@@ -33,6 +34,30 @@ Ref<SceneObject> Ui::Raycast(Vector2 point) {
         if (Ref<SceneObject> found = raycaster->Raycast(point)) return found;
     }
     return nullptr;
+}
+
+// The small button that a finger has just missed, or none.
+static Ref<SceneObject> ButtonBeside(Vector2 point) {
+    const float tip = Ui::Fingertip * Ui::PixelsPerUnit();
+    for (const Widget& widget : Layout::Widgets()) {
+        if (!widget.button || !widget.button->interactable) continue;
+        const Vector2 half = widget.Size() * 0.5f, way = point - widget.center;
+        if (std::fabs(way.x) > std::max(half.x, tip / 2)) continue;
+        if (std::fabs(way.y) > std::max(half.y, tip / 2)) continue;
+        const float edge = 0.9f;
+        const Vector2 nearest{std::clamp(way.x, -half.x * edge, half.x * edge),
+                              std::clamp(way.y, -half.y * edge, half.y * edge)};
+        const Ref<SceneObject> top = TopAt(widget.center + nearest);
+        if (top && top->GetComponentInParent<Button>() == Ref<Button>(widget.button)) return top;
+    }
+    return nullptr;
+}
+
+Ref<SceneObject> Ui::Raycast(Vector2 point) {
+    const Ref<SceneObject> top = TopAt(point);
+    if (top && top->GetComponentInParent<PressTarget>()) return top;
+    const Ref<SceneObject> button = ButtonBeside(point);
+    return button ? button : top;
 }
 
 float Ui::PixelsPerUnit() {

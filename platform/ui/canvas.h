@@ -47,8 +47,10 @@ public:
     static constexpr float Width = 720;
     static constexpr float Height = 1280;
     static constexpr float UnitsInScene = 40;  // of a canvas in the scene, for a unit of the scene
+    static constexpr float Fingertip = 82;     // 7 mm on a phone
 
-    // The top-most element at a point of the screen that takes taps, or none.
+    // The top-most element at a point of the screen that takes taps, or none. A button that is
+    // smaller than a fingertip answers beside it, too, where nothing else can be pressed.
     static Ref<SceneObject> Raycast(Vector2 point);
 
     // Size of the canvases. One side is that of the design space, the other one at least.

@@ -1,5 +1,6 @@
 #include "platform/ui/events.h"
 
+#include "platform/clock.h"
 #include "platform/gesture.h"
 #include "platform/input.h"
 #include "platform/log.h"
@@ -10,7 +11,9 @@
 
 namespace {
 
-constexpr float DragFrom = 10;  // pixels; shorter movements are part of a tap
+// What makes two taps a double tap.
+constexpr double DoubleTapSeconds = 0.3;
+constexpr float DoubleTapReach = 40;  // units
 
 template <class Target>
 bool Hears(const SceneObject& object) {
@@ -27,6 +30,9 @@ Ref<SceneObject> WhoHears(Ref<SceneObject> element) {
     return object;
 }
 
+// What would hear of a press there.
+Ref<SceneObject> WidgetAt(Vector2 place) { return WhoHears<PressTarget>(Ui::Raycast(place)); }
+
 // Tells all such components of an object. They may destroy it and each other.
 template <class Target, class Call>
 void Tell(Ref<SceneObject> object, const Call& call) {
@@ -41,7 +47,8 @@ void Tell(Ref<SceneObject> object, const Call& call) {
 }
 
 void EventSystem::OnEnable() {
-    Gestures::SetInterfaceTest([](Vector2 point) { return bool(Ui::Raycast(point)); });
+    Gestures::SetInterfaceTest(
+        [this](Vector2 point) { return Ui::Raycast(point) || IsSecondOfDoubleTap(point); });
 }
 
 void EventSystem::OnDisable() {
@@ -65,28 +72,43 @@ void EventSystem::OnUpdate(float) {
         if (touch.phase != Touch::Phase::Ended) continue;
         Pointer ended = *pointer;
         pointers.erase(pointer);
-        End(ended);
+        End(ended, touch.isLost);
     }
 }
 
+bool EventSystem::IsSecondOfDoubleTap(Vector2 place) const {
+    return Clock::GameSeconds() - last.seconds < DoubleTapSeconds &&
+           (place - last.place).Length() < DoubleTapReach * Ui::PixelsPerUnit() &&
+           WidgetAt(last.place).ID() != last.pressed.ID() &&
+           WidgetAt(place).ID() != last.pressed.ID();
+}
+
 void EventSystem::Begin(const Touch& touch) {
+    if (IsSecondOfDoubleTap(touch.position)) return;
     Ref<SceneObject> element = Ui::Raycast(touch.position);
+    last = {touch.position, WhoHears<PressTarget>(element), Clock::GameSeconds()};
     Ref<InputField> edited = InputField::Edited();
-    if (edited && WhoHears<PressTarget>(element) != Ref<SceneObject>(&edited->Owner()))
-        InputField::EndEdit();
+    if (edited && last.pressed != Ref<SceneObject>(&edited->Owner())) InputField::EndEdit();
     if (!element) return;
     Pointer pointer;
     pointer.event = {touch.finger, touch.position, {}, touch.position};
-    pointer.pressed = WhoHears<PressTarget>(element);
+    pointer.pressed = last.pressed;
     pointer.dragged = WhoHears<DragTarget>(element);
+    Tell<DragTarget>(pointer.dragged, [&](DragTarget& target) {
+        if (target.OnCatch()) pointer.pressed = nullptr;
+    });
     pointers.push_back(pointer);
     Tell<PressTarget>(pointer.pressed, [&](PressTarget& t) { t.OnPointerDown(pointer.event); });
 }
 
 void EventSystem::Follow(Pointer& pointer) {
     const PointerEvent event = pointer.event;
-    bool isFar = (event.position - event.start).Length() >= DragFrom;
-    if (pointer.dragged && !pointer.isDragging && isFar) {
+    const bool isTap = !Gestures::IsSwipe(event.position - event.start);
+    if (pointer.dragged && !pointer.isDragging && !isTap) {
+        if (std::ranges::any_of(pointers, [&](const Pointer& other) {
+                return other.isDragging && other.dragged == pointer.dragged;
+            }))
+            pointer.dragged = nullptr;
         pointer.isDragging = true;
         Tell<PressTarget>(std::exchange(pointer.pressed, nullptr),
                           [&](PressTarget& target) { target.OnPointerUp(event); });
@@ -95,19 +117,20 @@ void EventSystem::Follow(Pointer& pointer) {
     if (pointer.isDragging)
         Tell<DragTarget>(pointer.dragged, [&](DragTarget& target) { target.OnDrag(event); });
     if (!pointer.pressed) return;
-    bool isInside = WhoHears<PressTarget>(Ui::Raycast(event.position)) == pointer.pressed;
+    bool isInside = isTap || WidgetAt(event.position) == pointer.pressed;
     if (std::exchange(pointer.isInside, isInside) && !isInside)
         Tell<PressTarget>(pointer.pressed,
                           [&](PressTarget& target) { target.OnPointerExit(event); });
 }
 
-void EventSystem::End(Pointer& pointer) {
+void EventSystem::End(Pointer& pointer, bool isLost) {
     const PointerEvent& event = pointer.event;
     if (pointer.isDragging)
         Tell<DragTarget>(pointer.dragged, [&](DragTarget& target) { target.OnEndDrag(event); });
     if (!pointer.pressed) return;
-    bool clicks = WhoHears<PressTarget>(Ui::Raycast(event.position)) == pointer.pressed;
     Tell<PressTarget>(pointer.pressed, [&](PressTarget& target) { target.OnPointerUp(event); });
-    if (clicks)
+    // A tap is for what the finger came down on, though it rolled over the edge.
+    const bool isTap = !Gestures::IsSwipe(event.position - event.start);
+    if (!isLost && WidgetAt(isTap ? event.start : event.position) == pointer.pressed)
         Tell<PressTarget>(pointer.pressed, [&](PressTarget& t) { t.OnPointerClick(event); });
 }

@@ -22,9 +22,11 @@ public:
     virtual void OnPointerClick(const PointerEvent&) {}
 };
 
-// The same for fingers that move. Who drags does not click.
+// The same for fingers that move, one at a time. Who drags does not click.
 class DragTarget : public Component {
 public:
+    // A finger came down on it. True when that only stops what was moving, and presses nothing.
+    virtual bool OnCatch() { return false; }
     virtual void OnBeginDrag(const PointerEvent&) {}
     virtual void OnDrag(const PointerEvent&) {}
     virtual void OnEndDrag(const PointerEvent&) {}
@@ -32,7 +34,8 @@ public:
 };
 
 // Brings fingers to the widgets, once for all canvases. It also tells the gestures of the scene to
-// leave fingers alone that came down on a widget.
+// leave fingers alone that came down on a widget. The second tap of a double tap is for what lay
+// under the first one: it does not reach what has come up there meanwhile.
 class EventSystem : public Component {
 public:
     void OnEnable() override;
@@ -49,9 +52,19 @@ private:
         bool isInside = true;
     };
 
+    // The last press, and what lay there then.
+    struct Press {
+        Vector2 place;
+        Ref<SceneObject> pressed;
+        double seconds = -1;
+    };
+
+    bool IsSecondOfDoubleTap(Vector2 place) const;
     void Begin(const struct Touch& touch);
     void Follow(Pointer& pointer);
-    void End(Pointer& pointer);
+    void Drag(Pointer& pointer);
+    void End(Pointer& pointer, bool isLost);
 
     std::vector<Pointer> pointers;
+    Press last;
 };

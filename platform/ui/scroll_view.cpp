@@ -1,13 +1,16 @@
 #include "platform/ui/scroll_view.h"
 
 #include "platform/clock.h"
+#include "platform/gesture.h"
 #include "platform/ui/layout.h"
 
 #include <algorithm>
+#include <cmath>
+#include <utility>
 
 constexpr float GlideSeconds = 0.6f;
-constexpr float UnitsPerTurn = 120;   // of the wheel
-constexpr double RestSeconds = 0.08;  // a finger that rested so long throws nothing
+constexpr float UnitsPerTurn = 120;  // of the wheel
+constexpr float SlowSpeed = 200;     // units a second; what glides no faster seems to stand still
 
 Ref<SceneObject> ScrollView::Content() const {
     if (Ref<SceneObject> content = Owner().Child("Viewport/Content")) return content;
@@ -34,6 +37,11 @@ void ScrollView::Scroll(Vector2 way) {
     SetOffset(offset + Vector2{horizontal ? way.x : 0, vertical ? way.y : 0});
 }
 
+bool ScrollView::OnCatch() {
+    Tween::Stop(glide);
+    return std::exchange(speed, Vector2{}).Length() > SlowSpeed;
+}
+
 void ScrollView::OnBeginDrag(const PointerEvent&) {
     Tween::Stop(glide);
     speed = {};
@@ -47,15 +55,15 @@ void ScrollView::OnDrag(const PointerEvent& event) {
 }
 
 void ScrollView::OnEndDrag(const PointerEvent&) {
-    if (Clock::GameSeconds() - draggedAt > RestSeconds) return;
-    float done = 0;
+    if (Clock::GameSeconds() - draggedAt > Gestures::RestSeconds) speed = {};
     glide = Tween{
         .owner = this,
         .seconds = GlideSeconds,
         .ease = Ease::OutQuad,
-        .onUpdate = [this, done](float t) mutable {
-            Scroll(speed * ((t - done) * GlideSeconds / 2));
-            done = t;
+        .onUpdate = [this, thrown = speed, done = 0.0f](float t) mutable {
+            const Vector2 before = offset;
+            Scroll(thrown * ((t - std::exchange(done, t)) * GlideSeconds / 2));
+            speed = offset == before ? Vector2{} : thrown * std::sqrt(1 - t);
         }}.Start();
 }
 

@@ -18,6 +18,7 @@ public:
     Vector2 MaxOffset() const;
     Ref<SceneObject> Content() const;
 
+    bool OnCatch() override;
     void OnBeginDrag(const PointerEvent&) override;
     void OnDrag(const PointerEvent& event) override;
     void OnEndDrag(const PointerEvent&) override;
@@ -30,7 +31,7 @@ private:
 
     Vector2 offset;
     Vector2 maxOffset;
-    Vector2 speed;  // of the finger, in units a second
+    Vector2 speed;  // of the finger or the glide, in units a second
     double draggedAt = 0;
     TweenID glide = 0;
 };

@@ -1,6 +1,7 @@
 #include "platform/assets.h"
 #include "platform/camera.h"
 #include "platform/effects.h"
+#include "platform/gesture.h"
 #include "platform/input.h"
 #include "platform/text.h"
 #include "platform/ui/canvas.h"
@@ -195,6 +196,116 @@ TEST(Controls, ClickWhenTheyMay) {
     EXPECT_EQ(view->Child("i/Text")->GetComponent<Text>()->Content(), "12|");
     Draw({onButton});
     EXPECT_EQ(written, "12") << "a tap elsewhere ends it";
+}
+
+// A finger that is never quite steady.
+void Tap(Vector2 place, Vector2 roll = {6, -5}) {
+    Input::ReportDown(0, place);
+    Scenes::Frame(0.02f);
+    Input::ReportUp(0, place + roll);
+    Scenes::Frame(0.02f);
+}
+
+TEST(EventSystem, ATapIsForWhatTheFingerCameDownOn) {
+    Ref<SceneObject> view = Open(". | hbox\na | btn 200x100\nb | btn 200x100\nsmall | btn 40x30");
+    std::string clicked;
+    for (Ref<Button> button : view->GetComponentsInChildren<Button>())
+        button->onClick.AddListener([&, button] { clicked += button->Owner().Name() + " "; });
+    const struct {
+        const char* why;
+        Vector2 place, roll;
+        const char* clicked;
+    } cases[] = {{"in the middle", {100, 640}, {8, 0}, "a "},
+                 {"it rolls onto the other", {197, 640}, {8, 0}, "a "},
+                 {"it rolls off, from an edge that goes down under it", {100, 689}, {0, 8}, "a "},
+                 {"it slides off", {197, 640}, {30, 0}, ""},
+                 {"beside a small one", {450, 640}, {0, 0}, "small "},
+                 {"below it", {420, 605}, {0, 0}, "small "},
+                 {"too far below it", {420, 590}, {0, 0}, ""},
+                 {"where another one is nearer", {398, 640}, {0, 0}, "b "}};
+    for (const auto& c : cases) {
+        clicked.clear();
+        Tap(c.place, c.roll);
+        EXPECT_EQ(clicked, c.clicked) << c.why;
+        Scenes::Frame(0.5f);
+    }
+    Input::ReportDown(0, {100, 640});
+    Scenes::Frame(0.02f);
+    Input::LoseFingers();
+    Scenes::Frame(0.02f);
+    EXPECT_EQ(clicked, "b ") << "nobody saw it lift";
+}
+
+// Who taps twice on a cross does not mean the button below the page.
+TEST(EventSystem, ADoubleTapIsForWhatLayThereFirst) {
+    Ref<SceneObject> below = Open("b | btn 720x200");
+    Ref<SceneObject> page = Open("x | btn 720x100", 1);
+    int below_ = 0, closed = 0, scene = 0;
+    below->Child("b")->GetComponent<Button>()->onClick.AddListener([&] { ++below_; });
+    page->Child("x")->GetComponent<Button>()->onClick.AddListener([&] {
+        ++closed;
+        page->SetActive(false);
+    });
+    auto tap = [&](Vector2 place) {
+        Tap(place);
+        scene += int(Gestures::Taps().size());
+    };
+    tap({100, 640});
+    tap({110, 640});
+    EXPECT_EQ(below_, 0);
+    tap({300, 640});
+    EXPECT_EQ(below_, 1) << "elsewhere it is meant";
+    tap({300, 640});
+    tap({300, 640});
+    EXPECT_EQ(below_, 3) << "the same one as often as one likes";
+
+    below->SetActive(false);
+    tap({300, 640});
+    EXPECT_EQ(scene, 0) << "nor what lies in the scene";
+    Scenes::Frame(0.3f);
+    tap({300, 640});
+    EXPECT_EQ(scene, 1);
+    page->SetActive(true);
+    tap({300, 640});
+    EXPECT_EQ(closed, 1) << "nor a page that the first tap opened";
+    Scenes::Frame(0.3f);
+    tap({300, 640});
+    EXPECT_EQ(closed, 2);
+}
+
+TEST(ScrollView, IsCaughtByATapAndDraggedByOneFinger) {
+    Ref<SceneObject> view = Open(
+        "Scroll View | scroll 400x300\n  Viewport/Content | vbox\n    row_{0..99} | btn 400x100");
+    Ref<ScrollView> scroll = view->Child("Scroll View")->GetComponent<ScrollView>();
+    int clicks = 0;
+    for (Ref<Button> row : view->GetComponentsInChildren<Button>())
+        row->onClick.AddListener([&] { ++clicks; });
+    auto drag = [](std::initializer_list<int> fingers) {
+        for (int finger : fingers) Input::ReportDown(finger, {100.0f * float(finger), 540});
+        for (float y = 540; y <= 740; y += 40) {
+            for (int finger : fingers) Input::ReportMove(finger, {100.0f * float(finger), y});
+            Scenes::Frame(0.02f);
+        }
+    };
+    drag({1, 2});
+    EXPECT_LE(scroll->Offset().y, 200);
+    for (int finger : {1, 2}) Input::ReportUp(finger, {100.0f * float(finger), 740});
+    Scenes::Frame(0.02f);
+    Scenes::Frame(0.02f);
+    const float caught = scroll->Offset().y;
+    Tap({200, 640});
+    Scenes::Frame(0.1f);
+    EXPECT_NEAR(scroll->Offset().y, caught, 25);
+    EXPECT_EQ(clicks, 0) << "it only stops";
+    Scenes::Frame(0.3f);
+    Tap({200, 640});
+    EXPECT_EQ(clicks, 1);
+
+    drag({1});
+    Input::ReportUp(1, {100, 740});
+    for (int i = 0; i < 29; ++i) Scenes::Frame(0.02f);
+    Tap({200, 640});
+    EXPECT_EQ(clicks, 2) << "it all but stood";
 }
 
 TEST(ScrollView, FollowsTheFingerAndGlides) {

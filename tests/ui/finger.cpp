@@ -10,6 +10,7 @@
 #include <gtest/gtest.h>
 
 static constexpr float frame = 0.02f;
+static constexpr Vector2 roll{6, -5};  // pixels; no finger is quite steady
 static Vector2 pressed;
 
 static bool IsIn(const SceneObject* object, Ref<SceneObject> parent) {
@@ -25,13 +26,15 @@ void Finger::Press(Vector2 place) {
 }
 
 void Finger::Lift() {
-    Input::ReportUp(0, pressed);
+    Input::ReportUp(0, pressed + roll);
     Scenes::Frame(frame);
 }
 
 void Finger::TapAt(Vector2 place) {
-    Press(place);
-    Lift();
+    for (int taps = tapsTwice ? 2 : 1; taps > 0; --taps) {
+        Press(place);
+        Lift();
+    }
     Scenes::Frame(frame);
 }
 

@@ -14,6 +14,7 @@ public:
     static void Tap(Ref<SceneObject> widget);
     static void Tap(const char* page, const std::string& path);
     static void TapAt(Vector2 place);
+    static inline bool tapsTwice = false;  // always, as some people do
     // Taps a building, which the camera looks at first.
     static void TapBuilding(int building);
     static void Press(Vector2 place);

@@ -49,6 +49,7 @@ TEST(CashOutPage, PaysWhatTheServerGrants) {
     ServedCentre::Play(1);
     Shot("cash_out_list");
     Finger::Tap("UICashOutRecord_Bath", "biaoti/fanhui");
+    ServedCentre::Play(1);  // or the next arrow, in the same place, takes it for a double tap
     Finger::Tap(page, "cashout/title/fanhui");
     EXPECT_TRUE(Finger::Find("UIMain_Bath", "MoneyGroup")->Active());
     ServedCentre::Refresh();

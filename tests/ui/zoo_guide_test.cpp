@@ -159,9 +159,7 @@ private:
     std::string errors;
 };
 
-}
-
-TEST(ZooGuide, LeadsThroughTheFirstSteps) {
+void PlayTheGuide() {
     TestFolder folder;
     NewPlayer player(folder.path);
     EXPECT_EQ(Finger::Read(guide, "GameObject/UiBg/MainMesh/GuideGroup/GuideText"),
@@ -177,6 +175,15 @@ TEST(ZooGuide, LeadsThroughTheFirstSteps) {
     EXPECT_FALSE(Finger::IsOpen(guide));
     EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup")->ActiveInScene());
     Shot("guide_end");
+}
+
+}
+
+TEST(ZooGuide, LeadsThroughTheFirstSteps) { PlayTheGuide(); }
+
+TEST(ZooGuide, LeadsWhoTapsTwice) {
+    Finger::tapsTwice = true;
+    PlayTheGuide();
 }
 
 TEST(ZooGuide, WaitsForSlowReaders) {
