@@ -200,7 +200,7 @@ class Scene:
                     self.put("", picture("🧺", (place - 0.3, z), 0.4, 0.6),
                              picture("👕", (place + 0.35, z), 0.4, 0.5))
                     break
-        self.put("", tap_box(1001, rooms[0]))
+        self.put("", tap_box(1001, rooms[0]), *(tap_box(1001, room, name="-") for room in rooms[1:]))
         self.add_plate("", 1001, "locker_title", rooms[0])
 
     def add_lobby(self):

@@ -373,6 +373,7 @@ centre
   - | at=-2.35,0.4,6.2 pic=👕 scale=0.5
   click_1001 | at=-9.9,0,6.2 box=5.8,0.4,4 boxat=0,0,0 click=1001
     centerPoint | at=0,0.5,0
+  - | at=-4.3,0,6.2 box=5.4,0.4,4 boxat=0,0,0 click=1001
   - | at=-13.2,0,6.2 plate by=20,-46 click=1001
     - | img 20x20 = 🔑
     - | text says=locker_title

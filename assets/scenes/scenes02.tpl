@@ -571,6 +571,7 @@ centre
   - | at=0.55,0.4,4.4 pic=👕 scale=0.5
   click_1001 | at=-10.4,0,4.4 box=10,0.4,5.6 boxat=0,0,0 click=1001
     centerPoint | at=0,0.5,0
+  - | at=-1.4,0,4.4 box=8,0.4,5.6 boxat=0,0,0 click=1001
   - | at=-15.8,0,4.4 plate by=20,-46 click=1001
     - | img 20x20 = 🔑
     - | text says=locker_title

@@ -790,6 +790,7 @@ centre
   - | at=3.05,0.4,-3.1 pic=👕 scale=0.5
   click_1001 | at=-8.9,0,-3.1 box=11.4,0.4,7.4 boxat=0,0,0 click=1001
     centerPoint | at=0,0.5,0
+  - | at=1.1,0,-3.1 box=8.6,0.4,7.4 boxat=0,0,0 click=1001
   - | at=-15,0,-3.1 plate by=20,-46 click=1001
     - | img 20x20 = 🔑
     - | text says=locker_title

@@ -815,6 +815,7 @@ centre
   - | at=4.25,0.4,-2.4 pic=👕 scale=0.5
   click_1001 | at=-8,0,-2.4 box=11.2,0.4,7.6 boxat=0,0,0 click=1001
     centerPoint | at=0,0.5,0
+  - | at=2.3,0,-2.4 box=9.4,0.4,7.6 boxat=0,0,0 click=1001
   - | at=-14,0,-2.4 plate by=20,-46 click=1001
     - | img 20x20 = 🔑
     - | text says=locker_title

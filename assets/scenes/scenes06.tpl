@@ -833,6 +833,7 @@ centre
   - | at=1.95,0.4,-9 pic=👕 scale=0.5
   click_1001 | at=-7.8,0,-9 box=10.4,0.4,6.8 boxat=0,0,0 click=1001
     centerPoint | at=0,0.5,0
+  - | at=1.6,0,-9 box=8.4,0.4,6.8 boxat=0,0,0 click=1001
   - | at=-13.4,0,-9 plate by=20,-46 click=1001
     - | img 20x20 = 🔑
     - | text says=locker_title

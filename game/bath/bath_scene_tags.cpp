@@ -12,6 +12,8 @@
 #include "platform/ui/graphics.h"
 #include "tables/bath/bath_buildup.h"
 
+#include <ranges>
+
 namespace Game {
 
 static BathClickedType ClickedTypeOf(BathBuilding building) {
@@ -24,8 +26,12 @@ static BathClickedType ClickedTypeOf(BathBuilding building) {
     }
 }
 
-BathSceneClickTag::BathSceneClickTag(BathBuilding building)
-    : clickedType(ClickedTypeOf(building)), building(building) {}
+BathSceneClickTag::BathSceneClickTag(BathBuilding building) { Mean(building); }
+
+void BathSceneClickTag::Mean(BathBuilding newBuilding) {
+    clickedType = ClickedTypeOf(newBuilding);
+    building = newBuilding;
+}
 
 void BathSceneClickTag::OnStart() {
     auto* tags = BathSceneClickTagManager::GetInstance();
@@ -39,7 +45,8 @@ void BathSceneClickTagManager::Release() {
 }
 
 Ref<BathSceneClickTag> BathSceneClickTagManager::SignAt(Vector2 place) const {
-    for (Ref<BathSceneClickTag> sign : signs) {
+    // The tutorial's hand came last, and nothing hides it.
+    for (const Ref<BathSceneClickTag>& sign : std::views::reverse(signs)) {
         if (!sign || !sign->Owner().ActiveInScene()) continue;
         const Ui::Area area = Ui::AreaOf(sign->Owner());
         if (place.x >= area.low.x && place.x <= area.high.x && place.y >= area.low.y &&

@@ -19,6 +19,7 @@ class BathSceneClickTag : public Component {
 public:
     explicit BathSceneClickTag(BathBuilding building = Gate);
     void OnStart() override;
+    void Mean(BathBuilding newBuilding);
 
     BathClickedType clickedType;
     BathBuilding building;

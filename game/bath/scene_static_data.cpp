@@ -2,6 +2,7 @@
 
 #include "framework/const.h"
 #include "framework/resource_manager.h"
+#include "game/bath/bath_scene_tags.h"
 #include "game/bath/positions/scene_buildin_pos_manager.h"
 #include "game/core/game_const.h"
 #include "platform/effects.h"
@@ -66,10 +67,12 @@ void SceneStaticData::ShowEffCoin(int key, int idx) {
     for (Ref<ParticleSystem> particles : coins.particles) particles->Play();
 }
 
-void SceneStaticData::RefreshArrowObj(bool active, Vector3 v) {
+void SceneStaticData::RefreshArrowObj(bool active, Vector3 v, BathBuilding building) {
     if (!sceneArrowObj) sceneArrowObj = Load(GameConst::sceneArrowRes);
     sceneArrowObj->SetActive(active);
-    if (active) sceneArrowObj->SetPosition(v + Vector3{0, 1, 0});
+    if (!active) return;
+    sceneArrowObj->SetPosition(v + Vector3{0, 1, 0});
+    sceneArrowObj->GetComponentInChildren<BathSceneClickTag>()->Mean(building);
 }
 
 }

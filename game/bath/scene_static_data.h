@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/game_types.h"
 #include "platform/scene.h"
 
 #include <string>
@@ -29,7 +30,7 @@ public:
     void HideCycleProcess(Ref<Image> img);
     void ShowFloatText(int key, int idx, const std::string& val);
     void ShowEffCoin(int key, int idx);
-    void RefreshArrowObj(bool active, Vector3 v);
+    void RefreshArrowObj(bool active, Vector3 v, BathBuilding building = Gate);  // it points at
 
 private:
     struct FloatText {

@@ -1,6 +1,7 @@
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/model_red_package.h"
+#include "game/bath/scene_static_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
@@ -22,13 +23,17 @@ using ID = Game::MessageCenter::GameMessageDefine;
 namespace {
 
 // A finger comes down on a point of the scene, slides and lifts.
+void TapAt(Vector2 place, Vector2 slide = {}) {
+    Input::ReportDown(0, place);
+    ServedCentre::Play(0.1f);
+    Input::ReportMove(0, place + slide);
+    Input::ReportUp(0, place + slide);
+    ServedCentre::Play(0.3f);
+}
+
 void Tap(Vector3 point, Vector2 slide = {}) {
     const Vector3 place = Camera::Main()->WorldToScreen(point);
-    Input::ReportDown(0, {place.x, place.y});
-    ServedCentre::Play(0.1f);
-    Input::ReportMove(0, {place.x + slide.x, place.y + slide.y});
-    Input::ReportUp(0, {place.x + slide.x, place.y + slide.y});
-    ServedCentre::Play(0.3f);
+    TapAt({place.x, place.y}, slide);
 }
 
 void Tap(int building, Vector2 slide = {}) {
@@ -80,6 +85,34 @@ TEST(BathTaps, HitSignsAndWhatStandsHigh) {
     EXPECT_NE(listener.seen, "") << "the coin over the vending machine";
 }
 
+// The players' changing rooms are two, with one page.
+TEST(BathTaps, OpenBothChangingRooms) {
+    ServedCentre centre;
+    Listener listener({ID::BathSceneClicked});
+    for (const Vector3 room : {Vector3{-10, 0, 5}, Vector3{-4, 0, 5}}) {
+        Tap(room);
+        EXPECT_EQ(std::exchange(listener.seen, ""),
+                  "10157 BathSceneClicked clickedType=2 building=1001\n");
+    }
+}
+
+TEST(BathTaps, HitTheHandForWhatItPointsAt) {
+    ServedCentre centre;
+    Listener listener({ID::BathSceneClicked});
+    const Vector3 room = BathSceneClickTagManager::GetInstance()->GetTagCenter(ShowerRoom);
+    for (const float height : {1.1f, 2.2f, 3.3f}) {
+        Hub().sceneStaticData->RefreshArrowObj(true, room, ShowerRoom);
+        centre.Play(0.1f);
+        const Vector3 tip = Camera::Main()->WorldToScreen(room + Vector3{0, 1, 0});
+        const float unit = float(Screen::Height()) / (2 * Camera::Main()->orthographicSize);
+        TapAt({tip.x, tip.y + (height - 1) * unit});
+        EXPECT_EQ(std::exchange(listener.seen, ""),
+                  "10157 BathSceneClicked clickedType=0 building=1003\n")
+            << height;
+        Hub().sceneStaticData->RefreshArrowObj(false, {});
+    }
+}
+
 TEST(BathTaps, SlideLittle) {
     ServedCentre centre;
     Listener listener({ID::BathSceneClicked});
@@ -88,8 +121,8 @@ TEST(BathTaps, SlideLittle) {
         return !std::exchange(listener.seen, "").empty();
     };
     EXPECT_TRUE(isTap({0, 0}));
-    EXPECT_TRUE(isTap({1, 3}));
-    EXPECT_FALSE(isTap({0, 4}));
+    EXPECT_TRUE(isTap({5, 7}));
+    EXPECT_FALSE(isTap({0, 12}));
 }
 
 TEST(BathTaps, InTheTutorialHitOnlyWhatItAsksFor) {

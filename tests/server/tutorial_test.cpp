@@ -68,9 +68,11 @@ public:
         } else if (Shows(guide, text)) {
             Finger::Tap(guide, text);
         } else if (Ref<SceneObject> arrow = SceneObject::Find("fx_jiantou(Clone)")) {
-            const Vector3 tip = arrow->Position() - Vector3{0, 1, 0};
-            const Vector3 place = Camera::Main()->WorldToScreen(tip);
-            Finger::TapAt({place.x, place.y});
+            // Anywhere from the ground below its tip to the back of the hand.
+            const float height = float(looks % 4) - 1;
+            const Vector3 place = Camera::Main()->WorldToScreen(arrow->Position());
+            const float unit = float(Screen::Height()) / (2 * Camera::Main()->orthographicSize);
+            Finger::TapAt({place.x, place.y + height * unit});
         }
     }
 
@@ -107,10 +109,7 @@ private:
     int looks = 0;
 };
 
-}
-
-// The variable SHOTS names a folder for pictures of the way.
-TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
+void PlayToTheSecondService() {
     constexpr int minute = 60, scrubRoom = 1004;
     NewPlayer player;
     player.Until("UIMain_Bath", buildButton, 5 * minute, [&] { player.Follow(); });
@@ -124,6 +123,16 @@ TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
     for (int i = 0; i < minute && save->guideStage == 8; ++i) player.Follow();
     EXPECT_TRUE(save->GetBathStageData().GetService(scrubRoom));
     EXPECT_EQ(save->guideStage, 9) << "the last stage waits for the next bath centre";
+}
+
+}
+
+// The variable SHOTS names a folder for pictures of the way.
+TEST(Tutorial, LeadsANewPlayerToTheSecondService) { PlayToTheSecondService(); }
+
+TEST(Tutorial, LeadsWhoTapsTwice) {
+    Finger::tapsTwice = true;
+    PlayToTheSecondService();
 }
 
 TEST(Tutorial, EndsInTheNextBathCentre) {

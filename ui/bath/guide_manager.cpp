@@ -109,10 +109,10 @@ void GuideManager::ExecuteGuideEvent() {
 }
 
 void GuideManager::FocusOnBuilding() {
-    const Vector3 place =
-        BathSceneClickTagManager::GetInstance()->GetTagCenter(std::stoi(cell->targetName));
+    const int building = std::stoi(cell->targetName);
+    const Vector3 place = BathSceneClickTagManager::GetInstance()->GetTagCenter(building);
     if (cell->guideType != Type::jumpToNextGuide) {
-        Hub().sceneStaticData->RefreshArrowObj(true, place);
+        Hub().sceneStaticData->RefreshArrowObj(true, place, BathBuilding(building));
         BathSceneSign::ShowAll(false);  // the page of the building brings them back
     }
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
