@@ -31,16 +31,19 @@ TEST_F(ZooMainPageTest, SellsTheNextLevel) {
               zoo->Save().playerCoin.GetCoinByScene(0)->coinShow);
 
     GiveCoins(1'000'000);
+    for (int i = 0; i < 3; ++i) Finger::Tap(zooMainPage, button);
+    EXPECT_EQ(Level(), 5) << "each of some quick taps counts";
+    zoo->Play(0.5);
     const Ui::Area area = Ui::AreaOf(*Finger::Find(zooMainPage, button));
     Finger::Press((area.low + area.high) * 0.5f);
     zoo->Play(0.45);
-    EXPECT_EQ(Level(), 2) << "a hold begins after half a second";
+    EXPECT_EQ(Level(), 5) << "a hold begins after half a second";
     zoo->Play(1);
     const int atLast = Level();
-    EXPECT_NEAR(atLast, 2 + 7, 1) << "ever faster, from five a second on";
+    EXPECT_NEAR(atLast, 5 + 7, 1) << "ever faster, from five a second on";
     Finger::Lift();
     zoo->Play(1);
-    EXPECT_LE(Level(), atLast + 1);
+    EXPECT_EQ(Level(), atLast);
 
     GiveCoins(-zoo->Coins());
     EXPECT_FALSE(Finger::CanPress(zooMainPage, button));

@@ -1,6 +1,7 @@
 #include "framework/miner_big_int.h"
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_income.h"
+#include "platform/input.h"
 #include "platform/ui/controls.h"
 #include "tables/zoo/buildup.h"
 #include "tests/ui/zoo_fixture.h"
@@ -87,6 +88,37 @@ TEST_F(ZooShopTest, SellsWhatThePlayerCanPay) {
     SetCoins(BigInt("1" + std::string(100, '0')));
     EXPECT_FALSE(CanPress(animals, list, 0, buy));
     EXPECT_EQ(Find(animals, list, 0, buy + "/Text")->GetComponent<Text>()->Content(), "MAX");
+}
+
+TEST_F(ZooShopTest, AHeldButtonBuysEverFaster) {
+    SetCoins(1'000'000'000);
+    Open("BuildUpButton");
+    const Ui::Area button = Ui::AreaOf(*Find(build, "UIPage", 0, parameter + "2/Button"));
+    Finger::Press((button.low + button.high) * 0.5f);
+    zoo->Play(0.45);
+    EXPECT_EQ(First().level, 1);
+    zoo->Play(1);
+    const int atLast = First().level;
+    EXPECT_NEAR(atLast, 1 + 7, 1) << "as on the main page";
+    Finger::Lift();
+    zoo->Play(0.3);
+    EXPECT_EQ(First().level, atLast);
+}
+
+// Its hand must stay in sight.
+TEST_F(ZooShopTest, ListsStandStillWhileTheGuideLeads) {
+    for (const bool isGuided : {true, false}) {
+        zoo->Save().isNewGuide = isGuided;
+        PageMgr::ShowPage(build, 1001);
+        zoo->Play(0.3);
+        const Ref<ScrollView> list = Finger::Find(build, "UIPage")->GetComponent<ScrollView>();
+        Finger::Press({360, 300});
+        Input::ReportMove(0, {360, 400});
+        zoo->Play(0.1);
+        Finger::Lift();
+        EXPECT_EQ(list->Offset().y > 0, !isGuided);
+        PageMgr::ClosePage(build);
+    }
 }
 
 TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {

@@ -90,6 +90,16 @@ void LongClickButtonServer::LongPress() {
     Log::Error(Format("LongPress time={0}", time));
 }
 
+bool HoldRhythm::IsDue() {
+    const double now = Clock::GameSeconds();
+    if (now - last <= interval) return false;
+    last = now;
+    if (interval >= 0.02f) interval -= 0.01f;
+    return true;
+}
+
+bool HoldRhythm::EndsHold() const { return Clock::GameSeconds() - last <= Slowest; }
+
 void RepeatButton::OnPointerDown(const PointerEvent&) {
     isPointerDown = true;
     StopRoutine(holding);

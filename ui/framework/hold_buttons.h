@@ -66,6 +66,21 @@ private:
     bool isSend = false;
 };
 
+// When a held button buys the next time: every 0.2 s at first, and ever faster.
+class HoldRhythm {
+public:
+    bool IsDue();  // and if so, it counts as done
+    void Reset() { interval = Slowest; }
+    // The click that ends a hold buys nothing more.
+    bool EndsHold() const;
+
+private:
+    static constexpr float Slowest = 0.2f;  // seconds
+
+    double last = -1;  // in game seconds
+    float interval = Slowest;
+};
+
 // Fires in every frame once a widget was held for a while.
 class RepeatButton : public PressTarget {
 public:

@@ -110,11 +110,15 @@ void UINewIdleBuildPage::InitLevelButton(SceneObject& button, int place) {
     const BigInt price = PlayerDataModule::GetUpgradeLittleZooLevelCoin(littleZoo);
     const bool isGrown = littleZoo.level >= Row(littleZooID).lvmax;
     Write(button, "NeedGoldNum", isGrown ? "MAX" : MinerBigInt::ToDisplay(price));
-    BindCellButton(button.GetComponent<Button>(), [=] {
-        SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
+    BindCellButton(button.GetComponent<Button>(), [=, this] {
+        if (!rhythm.EndsHold())
+            SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
     });
     Ref<RepeatButton> repeat = button.GetComponent<RepeatButton>();
-    if (!repeat) repeat = button.AddComponent<RepeatButton>();
+    if (!repeat) {
+        repeat = button.AddComponent<RepeatButton>();
+        repeat->onRelease.AddListener([this] { rhythm.Reset(); });
+    }
     repeat->onPress.RemoveAllListeners();
     repeat->onPress.AddListener([=, this, control = button.GetComponent<Button>()] {
         if (!IsGuiding() && control->interactable) OnLongPressButton_New(littleZooID);
@@ -175,7 +179,7 @@ void UINewIdleBuildPage::SendGetUpgradeLittleZooOpenShow(int littleZooID) {
 
 // One level at a time: the next one when this one is there.
 void UINewIdleBuildPage::OnLongPressButton_New(int littleZooID) {
-    if (std::exchange(IsLongOnClick, true)) return;
+    if (!rhythm.IsDue() || std::exchange(IsLongOnClick, true)) return;
     PageMgr::PlayButtonSound();
     SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
 }

@@ -32,4 +32,5 @@ private:
     Ref<ScrollGridVertical> scrollGridVertical;
     std::vector<int> littleZooIDList;
     bool IsLongOnClick = false;  // a held button waits for its level
+    HoldRhythm rhythm;
 };

@@ -30,7 +30,6 @@ using Game::PlayerDataModule;
 using Tessel::MinerBigInt;
 using ID = Game::MessageCenter::GameMessageDefine;
 
-static constexpr float slowest = 0.2f;  // seconds between two levels of a held button
 static const std::string upperButtons = "SetMainShow/UpButtonGroup/";
 static const std::string upgrade = "SetMainShow/LowerButtonGroup/LvUpGroup/";
 
@@ -44,7 +43,7 @@ static UIMoneyEffectData FlightTo(Ref<Text> counter, MoneyType type) {
 }
 
 UINewIdleUIMainPage::UINewIdleUIMainPage()
-    : ZooPage("UIPrefab/NewIdleUIMain", UIType::Fixed, UITickedMode::Update), interval(slowest) {
+    : ZooPage("UIPrefab/NewIdleUIMain", UIType::Fixed, UITickedMode::Update) {
     using Page = UINewIdleUIMainPage;
     HandleWhileShown<&Page::OnUIMessage_ActiveButHidePart>(ID::UIMessage_ActiveButHidePart);
     HandleWhileShown<&Page::OnUIMessage_ActiveButShowPart>(ID::UIMessage_ActiveButShowPart);
@@ -90,7 +89,11 @@ void UINewIdleUIMainPage::Awake(Ref<SceneObject> view) {
     upgradeGain = RegistCompent<Text>(upgrade + "Text_3");
     upgradePrice = RegistCompent<Text>(upgrade + "LvUpButton/Text_2");
     lvUpButton = RegistBtnAndClick(
-        upgrade + "LvUpButton", [this] { OnLongPressLvUpButton(); }, false);
+        upgrade + "LvUpButton",
+        [this] {
+            if (!rhythm.EndsHold()) BuyLevel();
+        },
+        false);
     Ref<RepeatButton> repeat = AddCompentInChildren<RepeatButton>(upgrade + "LvUpButton");
     repeat->onPress.AddListener([this] {
         if (!IsGuiding()) OnLongPressLvUpButton();
@@ -289,21 +292,21 @@ void UINewIdleUIMainPage::InitCompent_Upgrade() {
                             Upgrade_IsBool && (!IsGuiding() || IsGuidingAt(NewBieGuide::Step_5)));
 }
 
-// Ever faster while the button is held.
 void UINewIdleUIMainPage::OnLongPressLvUpButton() {
+    if (rhythm.IsDue()) BuyLevel();
+}
+
+void UINewIdleUIMainPage::BuyLevel() {
     PageMgr::PlayButtonSound();
-    const double now = Clock::GameSeconds();
-    if (now - oldTim <= interval || !Upgrade_IsBool) return;
+    if (!Upgrade_IsBool) return;
     BtnScaleAnim(&lvUpButton->Owner());
-    oldTim = now;
-    if (interval >= 0.02f) interval -= 0.01f;
     Game::MessageCenter::SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel,
                                                           Upgrade_littleZooID, 1, 0);
 }
 
 void UINewIdleUIMainPage::OnReleaseLvUpButton() {
     lvUpButton->Owner().GetComponent<RepeatButton>()->isPointerDown = false;
-    interval = slowest;
+    rhythm.Reset();
 }
 
 // The guide

@@ -3,6 +3,7 @@
 #include "framework/messages.h"
 #include "game/zoo/zoo_pages.h"
 #include "ui/framework/guide_masks.h"
+#include "ui/framework/hold_buttons.h"
 #include "ui/zoo/zoo_page.h"
 
 // The main page of the zoo: what the player owns, the ways to other pages, and the cheapest next
@@ -34,6 +35,7 @@ private:
 
     void InitCompent();          // the counters
     void InitCompent_Upgrade();  // the offered level
+    void BuyLevel();
     void OnLongPressLvUpButton();
     void OnReleaseLvUpButton();
 
@@ -60,8 +62,7 @@ private:
     Ref<Button> lvUpButton;
     int Upgrade_littleZooID = -1;
     bool Upgrade_IsBool = false;  // the player has the coins
-    double oldTim = 0;            // of the last level, in game seconds
-    float interval;               // seconds until the next one; shorter while the button is held
+    HoldRhythm rhythm;
 
     Ref<SceneObject> ownButtons;  // hidden from new players
     Ref<SceneObject> effectNode;  // of the button that the guide's hand points at

@@ -33,6 +33,9 @@ void ZooPage::Active() {
     for (const char* path : {"CloseButton", "UpButtonGroup/CloseButton"})
         if (Ref<SceneObject> button = gameObject->Child(path))
             button->GetComponent<Button>()->interactable = !IsGuiding();
+    // Lists stand still, so that the guide's hand stays in sight.
+    for (Ref<ScrollView> list : gameObject->GetComponentsInChildren<ScrollView>(true))
+        list->vertical = !IsGuiding();
 }
 
 void ZooPage::OnClickClose() {
