@@ -27,3 +27,5 @@ std::string Settings::Get(const std::string& key) { return Store().Get(key); }
 void Settings::Set(const std::string& key, const std::string& value) { Store().Set(key, value); }
 
 void Settings::Delete(const std::string& key) { Store().Delete(key); }
+
+std::string Settings::KeepCopy(const std::string& key) { return Store().KeepCopy(key); }

@@ -14,4 +14,5 @@ public:
     static std::string Get(const std::string& key);  // a missing key reads as ""
     static void Set(const std::string& key, const std::string& value);
     static void Delete(const std::string& key);
+    static std::string KeepCopy(const std::string& key);  // as TextStore does
 };

@@ -105,3 +105,11 @@ void TextStore::Set(const std::string& key, const std::string& value) {
 }
 
 void TextStore::Delete(const std::string& key) { Run("DELETE FROM texts WHERE key = ?", key); }
+
+std::string TextStore::KeepCopy(const std::string& key) {
+    std::string copy;
+    for (int number = 1; copy.empty() || !Get(copy).empty(); ++number)
+        copy = Format("{0}.damaged{1}", key, number);
+    Set(copy, Get(key));
+    return copy;
+}

@@ -24,6 +24,8 @@ public:
     std::string Get(const std::string& key) const;  // a missing key reads as ""
     void Set(const std::string& key, const std::string& value);
     void Delete(const std::string& key);
+    // Keeps a text, which is damaged, under another name as well; answers that name.
+    std::string KeepCopy(const std::string& key);
 
     // Hears of each text that could not be written, as on a full disk.
     static inline void (*onNotWritten)() = nullptr;

@@ -300,14 +300,10 @@ Account* LocalServer::Find(const std::string& uid) {
         account.Refresh();
         return &(accounts[uid] = std::move(account));
     } catch (const std::exception& error) {
-        std::string aside;
-        for (int number = 1; aside.empty() || !store.Get(aside).empty(); ++number)
-            aside = Format("{0}.damaged{1}", uid, number);
         Log::Error(
             Format("the account {0} is damaged: {1}; it is kept as {2}, and the player "
                    "begins anew",
-                   Printable(uid), error.what(), aside));
-        store.Set(aside, text);
+                   Printable(uid), error.what(), store.KeepCopy(uid)));
         store.Delete(uid);
         return nullptr;
     }

@@ -2,9 +2,9 @@
 
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
+#include "game/core/fitting.h"
 #include "platform/clock.h"
 #include "platform/log.h"
-#include "platform/text.h"
 #include "tables/bath/bath_buff.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_casher.h"
@@ -23,37 +23,6 @@
 namespace Game::GlobalData {
 
 namespace {
-
-// No balance or count of a player comes near it, and no sum of two leaves its type.
-constexpr int Most = 1'000'000'000;
-
-template <class Table>
-const auto* Row(int key) {
-    return Table::getInstace().getCell(key);
-}
-
-// What did not fit, for one line of the log.
-class Fitting {
-public:
-    template <class T>
-    void Limit(T& value, T least, T most, const char* name) {
-        const T limited = std::clamp(value, least, most);
-        if (limited != value) Note(Format("{0} {1}", name, value));
-        value = limited;
-    }
-
-    // Leaves out the entries of a list that do not fit.
-    template <class Entry, class Fits>
-    void Keep(std::vector<Entry>& list, const char* name, const Fits& fits) {
-        const auto gone = std::erase_if(list, [&](const Entry& entry) { return !fits(entry); });
-        if (gone) Note(Format("{0} unknown {1}", int(gone), name));
-    }
-
-    std::string notes;
-
-private:
-    void Note(const std::string& note) { notes.append(notes.empty() ? "" : ", ").append(note); }
-};
 
 void FitService(Fitting& fit, BathServiceData& service) {
     const auto& row = *Row<Config::bath_buildupConfig>(service.buildingID);

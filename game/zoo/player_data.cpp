@@ -1,6 +1,7 @@
 #include "game/zoo/player_data.h"
 
 #include "game/core/global_data_manager.h"
+#include "game/zoo/fit_zoo_to_tables.h"
 #include "game/zoo/zoo_logic_tables.h"
 #include "game/zoo/zoo_save_migration.h"
 #include "platform/clock.h"
@@ -20,27 +21,28 @@ std::shared_ptr<PlayerData> FreshSave() {
     return save;
 }
 
-// Records that a save of an earlier format lacks.
-void AddMissingRecords(PlayerZoo& zoo) {
-    constexpr int first = GameConst::First_SceneID;
-    if (zoo.entryGateList_MS.empty()) zoo.SetDefaultEntryGateData(first);
-    if (zoo.littleZooModuleDatasMSS.empty()) zoo.SetDefaultlittleZooData(first);
-    if (zoo.parkingCenterDataList.empty()) zoo.SetDefaultParkingCenterData(first);
+// What the player had is not lost, whatever takes its place.
+void Replace(const PlayerData& save, const std::string& why) {
+    const std::string copy = Settings::KeepCopy(PlayerData::prefsName);
+    Log::Error(Format("{0}; as it was it is kept as {1}", why, copy));
+    PlayerData::Save(save);
 }
 
 std::shared_ptr<PlayerData> ReadSave(const std::string& text) {
     try {
         auto save = std::make_shared<PlayerData>();
         FromJson(text, *save);
+        MigrateZooSave(*save);
+        const std::string unfit = FitToTables(*save);
         save->playerZoo.playerCoin.StrToBigint();
         save->playerZoo.playerHeart.StrToBigint();
         save->playerZoo.playerGenius.StrToBigint();
-        AddMissingRecords(save->playerZoo);
-        MigrateZooSave(*save);
+        if (!unfit.empty()) Replace(*save, Format("the zoo's save is mended: {0}", unfit));
         return save;
     } catch (const std::exception& error) {
-        Log::Error(Format("{0} is damaged: {1}", PlayerData::prefsName, error.what()));
-        return FreshSave();
+        auto save = FreshSave();
+        Replace(*save, Format("the zoo's save is damaged: {0}", error.what()));
+        return save;
     }
 }
 

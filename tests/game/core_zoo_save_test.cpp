@@ -2,12 +2,15 @@
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/zoo/dormant/logic_animal_atlas_data.h"
+#include "game/zoo/fit_zoo_to_tables.h"
 #include "game/zoo/player_data.h"
 #include "platform/clock.h"
 #include "platform/json.h"
 #include "platform/log.h"
 #include "platform/settings.h"
+#include "platform/text.h"
 
+#include <functional>
 #include <gtest/gtest.h>
 
 using namespace Game;
@@ -154,25 +157,98 @@ TEST(CoreZooSave, WhatIsNotWorthMovingStays) {
     EXPECT_TRUE(zoo.littleZooModuleDatas.empty());
 }
 
-TEST(CoreZooSave, ADamagedSaveStaysWhereItIs) {
+TEST(CoreZooSave, ADamagedSaveIsKeptUnderAnotherName) {
     GlobalDataManager::GetInstance();
-    int errors = 0;
-    Log::SetHook([&](auto&, auto&, Log::Kind kind) { errors += kind == Log::Kind::Error; });
+    std::string log;
+    Log::SetHook([&](const std::string& text, auto&, Log::Kind) { log += text + "\n"; });
+    int number = 0;
     for (const std::string& text : {
              std::string("{\"playerZoo\":"),
              std::string(R"({"playerZoo":{"star":"many"}})"),
-             std::string(R"({"playerZoo":{"playerCoin":{"multiCoinList":[{"coinStr":"x"}]}}})"),
              std::string(R"({"playerZoo":{"playerAnimal":{"animalID":["1"],)"
                          R"("littleAnimalList":[{"animalLevel":1}]}}})"),
              std::string(9'000'000, '['),
          }) {
-        errors = 0;
+        log.clear();
         Settings::Set("PlayerData", text);
         auto save = PlayerData::LoadFromPlayerPrefs();
+        const std::string copy = "PlayerData.damaged" + std::to_string(++number);
         EXPECT_EQ(save->playerZoo.allZooNumber, 1) << text.substr(0, 50);
         EXPECT_FALSE(save->isFirst);
-        EXPECT_EQ(errors, 1);
-        EXPECT_TRUE(Settings::Get("PlayerData") == text);
+        EXPECT_TRUE(log.ends_with("kept as " + copy + "\n")) << log;
+        EXPECT_TRUE(Settings::Get(copy) == text);
+        EXPECT_EQ(Settings::Get("PlayerData"), ToJson(*save));
+    }
+}
+
+// The first groups have five little zoos, of which the first is open; a group comes with the last
+// little zoo of the one before.
+TEST(CoreZooSave, WhatDoesNotFitTheTablesIsMended) {
+    struct {
+        const char* what;
+        std::function<void(PlayerZoo& zoo)> damage;
+        const char* mended;  // "": nothing to mend
+        const char* littleZoos = "1001:9.4 1002:0.0 1003:0.0 1004:0.0 1005:0.0 ";
+    } cases[] = {
+        {"sound", [](auto&) {}, ""},
+        {"levels beyond their tables",
+         [](auto& zoo) {
+             zoo.penguinLittleZooModuleDatas[0] = {0, 1001, 2'147'483'647, 99, -1};
+             zoo.entryGateList_MS[0].entryGateList[2].level = 0;
+         },
+         "gate's level 0, little zoo's level 2147483647, little zoo's stage 99, number of animals "
+         "-1",
+         "1001:5000.30 1002:0.0 1003:0.0 1004:0.0 1005:0.0 "},
+        {"entries without a row",
+         [](auto& zoo) {
+             zoo.penguinLittleZooModuleDatas[1].littleZooID = 77;
+             zoo.penguinLittleZooModuleDatas[2].sceneID = 3;
+             zoo.entryGateList_MS[0].entryGateList[0].entryID = 4000;
+             zoo.buffList.push_back(std::make_shared<Buff>());
+             zoo.animalMSS15.animalIDs = {7};
+             zoo.currSceneID = 5;
+         },
+         "scene 5, 1 unknown gates, 2 unknown little zoos, 1 unknown animals, 1 unknown buffs"},
+        {"amounts that are none",
+         [](auto& zoo) {
+             zoo.playerCoin.multiCoinList[0].coinStr = "x";
+             zoo.diamond = -1;
+         },
+         "a balance that is none, count -1"},
+        {"what the zoo cannot do without",
+         [](auto& zoo) {
+             zoo.penguinLittleZooModuleDatas.resize(1);
+             zoo.playerHeart = {};
+             zoo.playerGenius = {};
+             zoo.penguinTaskModuleData = {};
+             zoo.entryGateList_MS.clear();
+             zoo.parkingCenterDataList.clear();
+         },
+         ""},
+        {"the next group", [](auto& zoo) { zoo.penguinLittleZooModuleDatas[4].level = 1; }, "",
+         "1001:9.4 1002:0.0 1003:0.0 1004:0.0 1005:1.0 1011:0.0 1012:0.0 1013:0.0 "},
+        {"nothing open", [](auto& zoo) { zoo.penguinLittleZooModuleDatas[0].level = 0; },
+         "little zoo's level 0", "1001:1.4 1002:0.0 1003:0.0 1004:0.0 1005:0.0 "},
+        {"a new player", [](auto& zoo) { zoo.penguinLittleZooModuleDatas.clear(); }, "", ""},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.what);
+        PlayerData save;
+        PlayerZoo& zoo = save.playerZoo;
+        zoo.SetDefault();
+        zoo.SetDefaultPenguinLittleZooData(0);
+        zoo.penguinLittleZooModuleDatas[0] = {0, 1001, 9, 4, 2};
+        c.damage(zoo);
+        EXPECT_EQ(FitToTables(save), c.mended);
+        std::string littleZoos;
+        for (const auto& data : zoo.penguinLittleZooModuleDatas)
+            littleZoos += Format("{0}:{1}.{2} ", data.littleZooID, data.level, data.stage);
+        EXPECT_EQ(littleZoos, c.littleZoos);
+        EXPECT_TRUE(zoo.playerCoin.GetCoinByScene(0) && zoo.playerHeart.GetCoinByScene(0));
+        EXPECT_EQ(zoo.playerGenius.skills.size(), 9u);
+        EXPECT_EQ(zoo.penguinTaskModuleData.taskList.size(), 6u);
+        EXPECT_TRUE(zoo.IsExistEntryModuleDatas(0) && zoo.IsExistPackingModuleDatas(0));
+        EXPECT_EQ(FitToTables(save), "") << "once is enough";
     }
 }
 
