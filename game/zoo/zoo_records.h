@@ -120,7 +120,8 @@ struct PenguinTaskModuleData {
     void SetDefault();
     PenguinTask* GetTaskByType(PenguinTaskType taskType);  // the counter of a kind, or none
     std::optional<PenguinTask> GetTaskByID(int taskID);    // how far a task is
-    bool IsCurrTaskComplete();
+    int GetCurrTaskNeed() const;                           // no more than can be had
+    bool IsCurrTaskComplete();                             // and its reward waits
 };
 
 struct MissionProgressMSS {

@@ -184,6 +184,14 @@ TEST(ZooTasks, KnowHowFarTheyAre) {
     EXPECT_TRUE(tasks.IsCurrTaskComplete());
     EXPECT_FALSE(tasks.GetTaskByType(PenguinTaskType::OpenLittleZoo)) << "told from the save";
     EXPECT_FALSE(PenguinTaskModuleData().GetTaskByID(6)) << "a save without counters";
+
+    // Task 458 asks for 230 animals. There is room for twelve in each of the 19 little zoos.
+    tasks.currTaskID = 458;
+    EXPECT_EQ(tasks.GetCurrTaskNeed(), 228);
+    zoo.penguinLittleZooModuleDatas[0].numNormalAnimal = 228;
+    EXPECT_TRUE(tasks.IsCurrTaskComplete());
+    tasks.isCompleteLastTask = true;
+    EXPECT_FALSE(tasks.IsCurrTaskComplete()) << "its reward was claimed";
 }
 
 }

@@ -235,7 +235,7 @@ void UIChest_Bath::OnReceiveDecorates() {
             // A server that refuses has given it already: only its answer got lost.
             using Type = Skelmir::Common::Service::ServiceError::Type;
             if (error.type != Type::ServerOperationFail) return;
-            if (objChest_finish->Active()) Show(Panel::Prices);
+            if (RegistObject("chestfinish")->Active()) Show(Panel::Prices);
             ZRTHelperManager::RefreshSave();
         });
 }

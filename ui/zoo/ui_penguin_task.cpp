@@ -34,7 +34,7 @@ void UIPenguinTask::Refresh() {
     Game::PenguinTaskModuleData& tasks = Zoo().penguinTaskModuleData;
     const auto task = tasks.GetTaskByID(tasks.currTaskID);
     if (!task) Fail("没有找到任务数据{0}", tasks.currTaskID);
-    const int need = Row().need, done = std::min(task->taskProcess1, need);
+    const int need = tasks.GetCurrTaskNeed(), done = std::min(task->taskProcess1, need);
     Write(info + "Text_1", GetTaskInfo());
     Write(info + "Text_2", Format("{0}/{1}", done, need));
     RegistCompent<Slider>(info + "Slider")->SetValue(float(done) / float(need));
@@ -50,8 +50,9 @@ std::string UIPenguinTask::GetTaskInfo() const {
     if (places > 2) Fail("任务表任务信息格式错误");
     const bool isOpening = Row().tasktype == int(Game::PenguinTaskType::OpenLittleZoo);
     if (places == 0) return text;
-    if (places == 1 && !isOpening) return Format(text, Row().need);
-    return Format(text, GetLittleZooName(Row().taskparam1), Row().need);
+    const int need = Zoo().penguinTaskModuleData.GetCurrTaskNeed();
+    if (places == 1 && !isOpening) return Format(text, need);
+    return Format(text, GetLittleZooName(Row().taskparam1), need);
 }
 
 const std::string& UIPenguinTask::GetLittleZooName(int littleZooID) {
