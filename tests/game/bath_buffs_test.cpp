@@ -53,6 +53,7 @@ std::shared_ptr<Module> Add() {
 
 // What a kind of buff is worth stands in the server's record, whatever the buffs themselves say.
 TEST(BathBuffs, HoldWhileOneOfTheirKindIsLive) {
+    Clock::Step(1);
     BareCentre centre(0);
     Hub().isLoginLoadScene = false;
     Add<BathBuffModule_S>();

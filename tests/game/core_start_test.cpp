@@ -46,6 +46,7 @@ struct FakeServer {
         answer.playerData = std::make_shared<BathPlayerData>();
         answer.playerData->SetDefault();
         answer.playerData->SetCoin(777);
+        answer.playerData->RefreshData();
         Http::Serve(GameConst::gameServerURL, [this](const std::string&, const std::string& body) {
             lastRequest = body;
             Skelmir::Common::Service::Response<S2C_Login> response;

@@ -169,20 +169,27 @@ TEST(BathTaps, CollectTheCoinsOfTheVendingMachine) {
 
 TEST(BathTaps, TakeRedPackets) {
     ServedCentre centre([](Server::Account& account) {
-        account.player->redPackList = {{5, false, 10}, {5, false, 12}, {6, true, 500}};
+        account.player->redPackList = {
+            {5, false, 10}, {5, false, 12}, {6, true, 500}, {7, false, 3}};
     });
     PageMgr::Register<EmptyPage>("UIBigRedPackage_Bath");
     ModelRedPackage& packages = *Hub().modelRedPackage;
-    ASSERT_EQ(packages.packageDict.size(), 2u) << "a packet that is listed twice lies there once";
+    ASSERT_EQ(packages.packageDict.size(), 3u) << "a packet that is listed twice lies there once";
     const Ref<BathRedPackageClickTag> small = packages.GetPackage(5);
     EXPECT_EQ(small->diamond.GetInt(), 12);
-    EXPECT_FALSE(packages.GetPackage(7));
+    EXPECT_FALSE(packages.GetPackage(8));
 
     const int diamonds = Hub().bathPlayerData->diamond.GetInt();
     Tap(small->Owner().Position() + Vector3{0, 0.5f, 0});
     EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), diamonds + 10);
     EXPECT_TRUE(small->isFree);
     EXPECT_FALSE(small->Owner().Active());
+
+    centre.LoseAnswer("PickRedPackage");
+    Tap(packages.GetPackage(7)->Owner().Position() + Vector3{0, 0.5f, 0});
+    ServedCentre::Play(1);
+    EXPECT_EQ(Hub().bathPlayerData->diamond.GetInt(), diamonds + 13);
+    EXPECT_TRUE(packages.GetPackage(7)->isFree) << "the save tells that it was taken";
 
     Tap(packages.GetPackage(6)->Owner().Position() + Vector3{0, 0.5f, 0});
     const UIPage* page = PageMgr::GetPage("UIBigRedPackage_Bath");

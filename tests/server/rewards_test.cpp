@@ -47,6 +47,8 @@ TEST(Rewards, PayTheTimeAwayOnceAndAgainForAVideo) {
             account.seen = Noon - seconds * Clock::TicksPerSecond;
         });
         Player& player = at.player;
+        player.Login();  // the first game ended before it asked
+        Pass(200);       // played
         const auto plain = player.Ask<S2C_OfflineReward>(Offline(-1));
         EXPECT_EQ(plain.offlineSecond, seconds);
         EXPECT_EQ(plain.logicOfflineSecond, counted);

@@ -1,4 +1,5 @@
 #include "game/bath/model_bath_house.h"
+#include "game/bath/model_red_package.h"
 #include "game/bath/model_service.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -90,9 +91,15 @@ TEST(BuildPage, BuildsOneServiceAfterTheOther) {
     EXPECT_EQ(row(1006), "no 250.00M: Sweat your worries away");
 }
 
-TEST(NewBranchPage, MovesOnToTheNextCentre) {
-    ServedCentre centre(
-        [](Server::Account& account) { account.player->SetCoin(BigInt("28000000000")); });
+// Also when the answer to the move gets lost.
+class NewBranch : public testing::TestWithParam<const char*> {};
+
+TEST_P(NewBranch, MovesOnToTheNextCentre) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->SetCoin(BigInt("28000000000"));
+        account.player->redPackList = {{5, false, 10}};
+    });
+    centre.LoseAnswer(GetParam());
     RegisterPages();
     const char* page = "UICreateScene_Bath";
     PageMgr::ShowPage(page);
@@ -111,7 +118,10 @@ TEST(NewBranchPage, MovesOnToTheNextCentre) {
     EXPECT_FALSE(Shows(page, "bg"));
     EXPECT_TRUE(Shows(page, list + "city_0/soldout"));
     EXPECT_TRUE(Shows(page, list + "city_1/nowcity"));
+    EXPECT_TRUE(Hub().modelRedPackage->GetPackage(5)) << "red packets move along";
 }
+
+INSTANTIATE_TEST_SUITE_P(Loses, NewBranch, testing::Values("nothing", "CreateScene"));
 
 TEST(NewBranchPage, GivesTheScreenBackWhenTheServerFails) {
     ServedCentre centre(

@@ -100,6 +100,23 @@ TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesWithTheBackKey) {
     EXPECT_EQ(Pieces(), 11);
 }
 
+TEST(ChestPage, LetsThePlayerGoOnWhenOnlyTheAnswerGetsLost) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    OpenChests();
+    Finger::Tap(chestPage, offers + "d10xButton");
+    ServedCentre::Play(1);
+    Finger::Tap(chestPage, "chestopen/Button");
+    ServedCentre::Play(1);
+    centre.LoseAnswer("Decorate");
+    for (int tries = 0; tries < 2; ++tries) {
+        Finger::Tap(chestPage, "chestfinish/okButton");
+        ServedCentre::Play(1);
+    }
+    EXPECT_TRUE(Finger::CanPress(chestPage, offers + "close"));
+    EXPECT_EQ(Pieces(), 10);
+}
+
 // The price leaves the screen at the tap, and comes back when nothing was drawn.
 TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
     RegisterPages();

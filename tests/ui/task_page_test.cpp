@@ -68,6 +68,20 @@ TEST(TaskPage, PaysForAFinishedTask) {
     EXPECT_EQ(centre.ServerCoins(), "14000");
 }
 
+TEST(TaskPage, GoesOnWhenOnlyTheAnswerGetsLost) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.player->GetBathStageData().GetService(1003)->inComeLv = 50;
+        account.player->SetCoin(1000);
+    });
+    OpenTask();
+    centre.LoseAnswer("TaskReward");
+    Finger::Tap(taskPage, group + "Button_get");
+    ServedCentre::Play(1);
+    EXPECT_EQ(Task(), "Pool Lv. 5: 1/5 for 5.00K");
+    EXPECT_EQ(ServedCentre::Coins(), "4000");
+}
+
 TEST(TaskPage, TheLastTaskLeavesNoCardBehind) {
     RegisterPages();
     ServedCentre centre([](Server::Account& account) {
