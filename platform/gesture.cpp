@@ -37,8 +37,6 @@ std::pair<int, int> pinchers;
 float pinchStart = 0;
 float pinchDistance = 0;
 
-bool IsOnInterface(Vector2 place) { return isOnInterface && isOnInterface(place); }
-
 Finger* Find(const Touch& touch) {
     auto finger = std::find_if(fingers.begin(), fingers.end(),
                                [&](const Finger& f) { return f.number == touch.finger; });
@@ -115,14 +113,14 @@ void ReadTaps() {
         if (!finger) continue;
         finger->isTap &= !touch.isLost && !Gestures::IsSwipe(touch.position - finger->start);
         if (touch.phase != Touch::Phase::Ended) continue;
-        if (finger->isTap && !IsOnInterface(finger->start)) taps.push_back(finger->start);
+        if (finger->isTap && !Gestures::IsOnInterface(finger->start)) taps.push_back(finger->start);
         std::erase_if(fingers, [&](const Finger& f) { return f.number == touch.finger; });
     }
 }
 
 void ReadWheel() {
     float turns = Input::WheelTurns();
-    if (turns == 0 || isPinching || IsOnInterface(Input::PointerPosition())) return;
+    if (turns == 0 || isPinching || Gestures::IsOnInterface(Input::PointerPosition())) return;
     pinches.push_back({Pinch::Phase::Started, 0});
     pinches.push_back({Pinch::Phase::Changed, turns * UnitsPerTurn});
     pinches.push_back({Pinch::Phase::Ended, 0});
@@ -141,6 +139,8 @@ bool Gestures::IsSwipe(Vector2 way) { return way.Length() >= SwipeFrom * Ui::Pix
 void Gestures::SetInterfaceTest(std::function<bool(Vector2 place)> test) {
     isOnInterface = std::move(test);
 }
+
+bool Gestures::IsOnInterface(Vector2 place) { return isOnInterface && isOnInterface(place); }
 
 void Gestures::BeginFrame() {
     swipes.clear();

@@ -39,6 +39,7 @@ public:
 
     // Tells whether a place on the screen is covered by the user interface.
     static void SetInterfaceTest(std::function<bool(Vector2 place)> isOnInterface);
+    static bool IsOnInterface(Vector2 place);
 
     static void BeginFrame();
 };

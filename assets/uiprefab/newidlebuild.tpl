@@ -2,7 +2,7 @@
 - | title = #zoo_build_title
 CloseButton | close
 UIPage | grow
-  OpenInfogroup | x236 pad=0,0,0,12
+  OpenInfogroup | x248 pad=0,0,0,12
     UIBuild_LvUp | card vbox grow space=8 align=left,middle
       ParameterGroup/Parameter | space=8
         Parameter_1 | hbox x50 space=12
@@ -10,7 +10,7 @@ UIPage | grow
           Text_1 | text font=31
           - | grow
           Text_2 | text font=23 color=#a98562
-        Parameter_2 | hbox x64 space=12
+        Parameter_2 | hbox x70 space=12
           Icon | img 50x50
           - | vbox grow space=0 align=left,middle
             Text_1 | text font=23
@@ -18,13 +18,13 @@ UIPage | grow
               - | soft = Lv
               Level/LvText | soft
               Text_3 | text font=23 color=#4a9a3a
-          Button | btn 178x64
+          Button | btn 178x70
             ButtonBg_{1..2} | free
             - | img 32x32 = 🪙
             NeedGoldNum | text
             effectNode | free off
               - | hand
-        Parameter_3 | hbox x64 space=12
+        Parameter_3 | hbox x70 space=12
           Icon | img 50x50 = 🏡
           - | vbox grow space=0 align=left,middle
             Text_2 | text font=23
@@ -32,7 +32,7 @@ UIPage | grow
               - | soft = ⭐
               Level/LvText | soft
               Text_3 | text font=23 color=#4a9a3a
-          Button | btn pink 178x64
+          Button | btn pink 178x70
             ButtonBg_{1..2} | free
             - | img 32x32 = ❤️
             NeedGoldNum | text

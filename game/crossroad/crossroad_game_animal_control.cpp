@@ -4,7 +4,7 @@
 #include "game/core/game_message_define.h"
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
-#include "platform/ui/canvas.h"
+#include "platform/gesture.h"
 #include "ui/framework/page_mgr.h"
 
 using Game::MessageCenter::GameMessageDefine;
@@ -30,7 +30,7 @@ void CrossRoadGameAnimalControl::OnUpdate(float seconds) {
     if (finger != noFinger) Hold(seconds);
     for (const Touch& touch : Input::Touches()) {
         if (finger == noFinger && touch.phase == Touch::Phase::Began &&
-            !Ui::Raycast(touch.position)) {
+            !Gestures::IsOnInterface(touch.position)) {
             finger = touch.finger;
             OnFingerDown();
         }

@@ -38,19 +38,24 @@ static Ref<SceneObject> TopAt(Vector2 point) {
 
 // The small button that a finger has just missed, or none.
 static Ref<SceneObject> ButtonBeside(Vector2 point) {
-    const float tip = Ui::Fingertip * Ui::PixelsPerUnit();
+    const float tip = Ui::Fingertip * Ui::PixelsPerUnit() / 2;
+    Ref<SceneObject> found;
+    float nearest = 2 * tip;
     for (const Widget& widget : Layout::Widgets()) {
         if (!widget.button || !widget.button->interactable) continue;
         const Vector2 half = widget.Size() * 0.5f, way = point - widget.center;
-        if (std::fabs(way.x) > std::max(half.x, tip / 2)) continue;
-        if (std::fabs(way.y) > std::max(half.y, tip / 2)) continue;
-        const float edge = 0.9f;
-        const Vector2 nearest{std::clamp(way.x, -half.x * edge, half.x * edge),
-                              std::clamp(way.y, -half.y * edge, half.y * edge)};
-        const Ref<SceneObject> top = TopAt(widget.center + nearest);
-        if (top && top->GetComponentInParent<Button>() == Ref<Button>(widget.button)) return top;
+        if (std::fabs(way.x) > std::max(half.x, tip)) continue;
+        if (std::fabs(way.y) > std::max(half.y, tip)) continue;
+        const Vector2 rim = half * 0.95f;
+        const Vector2 inside{std::clamp(way.x, -rim.x, rim.x), std::clamp(way.y, -rim.y, rim.y)};
+        const float distance = (way - inside).Length();
+        if (distance >= nearest) continue;
+        const Ref<SceneObject> top = TopAt(widget.center + inside);
+        if (!top || top->GetComponentInParent<Button>() != Ref<Button>(widget.button)) continue;
+        found = top;
+        nearest = distance;
     }
-    return nullptr;
+    return found;
 }
 
 Ref<SceneObject> Ui::Raycast(Vector2 point) {

@@ -247,6 +247,40 @@ TEST(Window, BringsTheMouseToTheGame) {
     EXPECT_FALSE(window.Open());
 }
 
+// Whoever takes the player away from the game may keep the end of a touch.
+TEST(Window, LosesFingersWithTheFocus) {
+    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    setenv("SDL_TOUCH_MOUSE_EVENTS", "1", 1);
+    Window window("test");
+    EXPECT_STREQ(SDL_GetHint(SDL_HINT_TOUCH_MOUSE_EVENTS), "0") << "a finger counts once";
+    auto take = [&](SDL_Event event) {
+        SDL_PushEvent(&event);
+        ASSERT_TRUE(window.Open());
+        Scenes::Frame(window.FrameSeconds());
+    };
+    auto touch = [&](Uint32 type, SDL_FingerID finger) {
+        SDL_Event event{};
+        event.type = type;
+        event.tfinger.fingerId = finger;
+        event.tfinger.x = event.tfinger.y = 0.5f;
+        take(event);
+    };
+    for (const Uint8 change : {SDL_WINDOWEVENT_FOCUS_LOST, SDL_WINDOWEVENT_SIZE_CHANGED}) {
+        touch(SDL_FINGERDOWN, 70);
+        ASSERT_EQ(Input::Touches().size(), 1u);
+        SDL_Event event{};
+        event.type = SDL_WINDOWEVENT;
+        event.window.event = change;
+        take(event);
+        EXPECT_TRUE(Input::Touches().front().isLost);
+        touch(SDL_FINGERMOTION, 70);
+        EXPECT_TRUE(Input::Touches().empty());
+    }
+    touch(SDL_FINGERDOWN, 71);
+    touch(SDL_FINGERUP, 71);
+    EXPECT_FALSE(Input::Touches().front().isLost);
+}
+
 }
 
 // Where a display is but no session bus, a kilobyte stays with the library that looked for one.

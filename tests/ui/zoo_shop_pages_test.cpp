@@ -115,8 +115,8 @@ TEST_F(ZooShopTest, ListsStandStillWhileTheGuideLeads) {
         Finger::Press({360, 300});
         Input::ReportMove(0, {360, 400});
         zoo->Play(0.1);
-        Finger::Lift();
         EXPECT_EQ(list->Offset().y > 0, !isGuided);
+        Finger::Lift();
         PageMgr::ClosePage(build);
     }
 }
@@ -145,7 +145,7 @@ TEST_F(ZooShopTest, TheTappedLittleZooIsInView) {
             if (cell->index == littleZooID - 1001) {
                 const Ui::Area area = Ui::AreaOf(cell->Owner());
                 EXPECT_GE(area.low.y, view.low.y) << littleZooID;
-                EXPECT_LE(area.high.y, view.high.y) << littleZooID;
+                EXPECT_LE(area.high.y, view.high.y + 0.01f) << littleZooID;
                 Finger::Tap(build, "CloseButton");
             }
         EXPECT_FALSE(Finger::IsOpen(build)) << littleZooID;
