@@ -25,7 +25,7 @@ void AskForScene(Request request,
                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                  Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
-// The same for a request that waits for its turn in the queue.
+// The same for a request that a page queues for its turn. The player hears when no answer comes.
 template <class Reply, class Request>
 void QueueForScene(Request request,
                    typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
@@ -35,6 +35,7 @@ const std::string& PlayerUID();
 Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
+void TellFailure();
 int RunningScene();  // -1 while one loads
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);
@@ -90,7 +91,12 @@ template <class Reply, class Request>
 void QueueForScene(Request request,
                    typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                    Skelmir::Common::ServiceRequesterBase::OnError onError) {
-    PushToQueue([=] { AskForScene<Reply>(request, onSuccess, onError); });
+    auto fail = [onError = std::move(onError)](int sendId, const auto& error) {
+        // What the server refuses is up to the page.
+        if (error.type != decltype(error.type)::ServerOperationFail) TellFailure();
+        if (onError) onError(sendId, error);
+    };
+    PushToQueue([=] { AskForScene<Reply>(request, onSuccess, fail); });
 }
 
 }

@@ -6,6 +6,7 @@
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
 #include "net/model_server.h"
+#include "ui/framework/prompt_text.h"
 
 namespace Game::ServerMessage {
 
@@ -19,6 +20,8 @@ void PushToQueue(std::function<void()> step) {
 }
 
 void FreeQueue() { Hub().modelServer->isFree = true; }
+
+void TellFailure() { PromptText::CreatePromptText("server_failed"); }
 
 int RunningScene() {
     if (GameModuleManager::GetInstance()->gameModules.empty()) return Tessel::Const::Invalid_Int;
