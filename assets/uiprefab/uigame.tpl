@@ -1,7 +1,7 @@
 # The main page of a stage. Its background keeps fingers from the scene until the stage begins.
 UIBackgroundImage | free veil=#ffffff01
 strength | free=left,top by=14,-12 pill space=6
-  {0..4} | 36x36 pile
+  {0..9} | 36x36 pile
     - | img 34x34 = 🤍
     full | img 36x36 = ❤️
 coin | free=right,top by=-14,-12 pill

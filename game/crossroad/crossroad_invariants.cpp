@@ -8,6 +8,7 @@
 #include "game/zoo/player_data.h"
 #include "platform/text.h"
 #include "tables/crossroad/crossroadstage.h"
+#include "tables/zoo/global.h"
 
 #include <cmath>
 
@@ -55,7 +56,8 @@ void CrossRoadInvariants::CheckLine(CrossRoadModelManager& stage) {
                Format("animal {0} is before the one before it", i));
     }
     const int strength = Hub().playerData->playerLittleGame.strength;
-    Expect(strength >= 0 && strength <= 5, Format("the strength is {0}", strength));
+    Expect(strength >= 0 && strength <= Config::globalConfig::getInstace().MaxStrength,
+           Format("the strength is {0}", strength));
 }
 
 void CrossRoadInvariants::CheckCars(CrossRoadModelManager& stage, bool isRunning) {

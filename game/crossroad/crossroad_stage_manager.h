@@ -20,6 +20,8 @@ namespace CrossRoadGame {
 class CrossRoadStageManager : public Tessel::Common::SingletonMono<CrossRoadStageManager>,
                               public Tessel::MessageReceiver {
 public:
+    // What the game plays with may be set anew where the component is made, in
+    // game/start/crossroad_start.cpp.
     float animalAnimSpeed = 1;
     float animalMoveSpeed = 5;              // units a second
     float animalAcceleration = 0.5f;        // units a second, gained each tick on a road

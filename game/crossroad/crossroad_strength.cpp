@@ -25,11 +25,11 @@ static int increaseOnePointSec() {
     return int(Config::globalConfig::getInstace().IncreaseOnePointSec);
 }
 
-GrownStrength GrownStrength::At(const PlayerLittleGame& save, std::int64_t now) {
+GrownStrength GrownStrength::At(PlayerLittleGame& save, std::int64_t now) {
+    save.increaseStrengthTicks = std::min(save.increaseStrengthTicks, now);
     const std::int64_t elapsed = now - save.increaseStrengthTicks;
     const std::int64_t period = increaseOnePointSec() * Clock::TicksPerSecond;
     const int strength = std::clamp(save.strength, 0, maxStrength());
-    if (elapsed < 0) return {strength, now};
     const std::int64_t grown = std::min<std::int64_t>(elapsed / period, maxStrength());
     return {std::min(strength + int(grown), maxStrength()), now - elapsed % period};
 }

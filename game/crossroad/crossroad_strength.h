@@ -20,8 +20,8 @@ struct GrownStrength {
     int strength = 0;
     std::int64_t periodStart = 0;  // of the period that runs, in ticks of the clock
 
-    // A clock that was set back begins a new period.
-    static GrownStrength At(const Game::GlobalData::PlayerLittleGame& save, std::int64_t now);
+    // When the clock was set back, the period that runs begins now, in the save as well.
+    static GrownStrength At(Game::GlobalData::PlayerLittleGame& save, std::int64_t now);
 };
 
 // Whether the player has the strength for a stage. The first one is free.

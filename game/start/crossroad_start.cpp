@@ -49,10 +49,13 @@ void LeaveCrossRoad() {
     ZooGameLoader::GetInstance()->BackFromCrossRoad();
 }
 
+// A player without strength could only look at the stage.
 void CrossRoadMode::Start() {
-    if (std::exchange(hasBegun, true)) return ZooMode::Start();
+    const int first = stageID ? stageID : NextStage();
+    if (std::exchange(hasBegun, true) || !CrossRoadGame::HasStrengthFor(first))
+        return ZooMode::Start();
     AddWidgetWords();  // the scene has widgets, too
     UIRoot::Instance();
     PlayMusic();
-    PlayCrossRoad(stageID ? stageID : NextStage());
+    PlayCrossRoad(first);
 }

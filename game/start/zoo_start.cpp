@@ -233,5 +233,10 @@ void ZooMode::Leave() {
 }
 
 void ZooMode::Resume() {
-    if (isRunning) MessageManager::GetInstance()->Send(GameMessageDefine::CalcOffline);
+    if (!isRunning) return;
+    // In the crossroad game no module hears of it. The zoo pays when the player is back there.
+    if (GameModuleManager::GetInstance()->gameModules.empty())
+        Zoo().isLoadingShowOffline |= BuffModule::CountTimeAway();
+    else
+        MessageManager::GetInstance()->Send(GameMessageDefine::CalcOffline);
 }

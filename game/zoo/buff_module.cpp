@@ -93,14 +93,18 @@ void BuffModule::OnCalcOffline(Tessel::MessageCenter::Message&) {
 bool BuffModule::CalcOffline(bool forceCalc) {
     constexpr std::int64_t pause = 6 * Clock::TicksPerSecond;
     const bool isDue = forceCalc || Clock::LocalTicks() - calcOffineTick >= pause;
+    if (!isDue || Zoo().isGuide || !CountTimeAway()) return false;
+    calcOffineTick = Clock::LocalTicks();
+    return true;
+}
+
+bool BuffModule::CountTimeAway() {
     GlobalData::PlayerZoo& zoo = Zoo();
-    if (!isDue || zoo.isGuide) return false;
     Hub().currBuffs = zoo.buffList;
     const double seconds = Hub().playerData->GetOfflineSecond();
     if (seconds <= 0) return false;
     zoo.offlineBuffList = SpendTimeAway(zoo.buffList, seconds);
     std::erase_if(zoo.offlineBuffList, [](const auto& buff) { return !IsIncome(*buff); });
-    calcOffineTick = Clock::LocalTicks();
     Hub().currBuffs = zoo.buffList;
     Hub().offlineSeconds += seconds;  // an earlier absence may not be paid yet
     return true;

@@ -18,10 +18,14 @@ public:
     void Init() override;
     void Tick(int deltaTimeMS) override;
 
+    // Counts the time since the player went away, for which he is still to be paid. Answers whether
+    // there was such a time.
+    static bool CountTimeAway();
+
 private:
     void OnAddBuff(MessageCenter::BroadcastNum& message);
     void OnCalcOffline(Tessel::MessageCenter::Message& message);
-    bool CalcOffline(bool forceCalc);  // whether there was such a time
+    bool CalcOffline(bool forceCalc);
 
     std::int64_t calcOffineTick = 0;  // local ticks
     bool isLoadScene = false;

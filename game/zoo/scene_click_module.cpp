@@ -16,6 +16,8 @@
 #include "tables/zoo/global.h"
 #include "ui/framework/page_mgr.h"
 
+#include <map>
+
 using Tessel::IntCD;
 using Tessel::MessageManager;
 
@@ -45,6 +47,13 @@ void CountTap(PenguinTaskType type, int broadcast) {
     MessageManager::GetInstance()->Send(broadcast);
     const int taps = ++Zoo().penguinTaskModuleData.GetTaskByType(type)->taskProcess2;
     GamePoint_New::GetInstance()->GamePoint_gold_draw(int(type), taps);
+}
+
+// How long shop and gift boxes still take. The crossroad game takes the module down for a while,
+// and that must not fill them.
+std::map<ClickedType, IntCD>& FixedCDs() {
+    static auto& left = *new std::map<ClickedType, IntCD>;
+    return left;
 }
 
 const PerTimeOneLittleZooIncome& IncomeOf(int littleZooID) {
@@ -136,7 +145,11 @@ void SceneClickModule::Init() {
 void SceneClickModule::Release() {
     spawnCDs.Release();
     existCDs.Release();
-    for (const Bubble& bubble : bubbles) bubble->cd = nullptr;  // which keeps its bubble
+    for (const Bubble& bubble : bubbles) {
+        if (bubble->littleZooID == Tessel::Const::Invalid_Int)
+            FixedCDs().insert_or_assign(bubble->clickedType, *bubble->cd);
+        bubble->cd = nullptr;  // which keeps its bubble
+    }
     bubbles.clear();
     cdExistNormalAnimals.Clear();
     Stop();
@@ -179,8 +192,11 @@ SceneClickModule::Bubble SceneClickModule::CreateClickObject(ClickedType clicked
 }
 
 void SceneClickModule::CreateStaticClickObject(ClickedType clickedType, int seconds) {
-    CreateClickObject(clickedType, SceneObject::Find(BubbleRow(clickedType).RelationPath),
-                      Tessel::Const::Invalid_Int, seconds, &SceneClickModule::CD_Callback_Base);
+    const Bubble bubble =
+        CreateClickObject(clickedType, SceneObject::Find(BubbleRow(clickedType).RelationPath),
+                          Tessel::Const::Invalid_Int, seconds, &SceneClickModule::CD_Callback_Base);
+    if (auto left = FixedCDs().find(clickedType); left != FixedCDs().end())
+        bubble->cd->ResetAll(left->second.org, left->second.cd);
 }
 
 void SceneClickModule::CreateReserveAnimalClickObject(int littleZooID) {

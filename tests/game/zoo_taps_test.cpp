@@ -69,6 +69,19 @@ TEST_F(ZooTaps, BoxesAndShopComeBackAfterTheirTime) {
     }
 }
 
+// The crossroad game takes the zoo down in the meantime.
+TEST_F(ZooTaps, ATripToTheCrossroadGameFillsNoBox) {
+    Wait(ClickedType::GiftBoxCoin);
+    Tap(ClickedType::GiftBoxCoin);
+    zoo.Play(10);
+    GameMode::Running().Return();
+    zoo.Open();
+    EXPECT_NEAR(Wait(ClickedType::GiftBoxCoin), 50, 3);
+    GameMode::Running().Return();
+    zoo.Open();
+    EXPECT_LE(Wait(ClickedType::GiftBoxCoin), 1) << "a full one stays so";
+}
+
 TEST_F(ZooTaps, CoinsWaitForATapUntilTheFirstStage) {
     EXPECT_NEAR(Wait(ClickedType::ReserveAnimal, 1001), 3, 1);
     BigInt coins = zoo.Coins();

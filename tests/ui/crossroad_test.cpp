@@ -4,6 +4,7 @@
 #include "game/crossroad/crossroad_stage_manager.h"
 #include "game/crossroad/steady_hand.h"
 #include "game/start/crossroad_start.h"
+#include "game/zoo/offline_reward.h"
 #include "platform/input.h"
 #include "platform/random.h"
 #include "tests/server/served_centre.h"
@@ -23,6 +24,9 @@ protected:
     CrossRoadTest() { RegisterCrossRoadPages(); }
 
     static Game::GlobalData::PlayerLittleGame& Save() { return Hub().playerData->playerLittleGame; }
+    static Game::GlobalData::PlayerData Kept() {
+        return *Game::GlobalData::PlayerData::LoadFromPlayerPrefs();
+    }
     static int StageID() { return CrossRoadModelManager::GetInstance()->stageID; }
 
     void Wait(double seconds) {
@@ -85,6 +89,7 @@ TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     Shot("crossroad_won");
     EXPECT_EQ(Save().stageID, 1);
     EXPECT_EQ(Save().strength, 5) << "the first stage is free";
+    EXPECT_EQ(Kept().playerZoo.diamond, diamonds + 10) << "also for who closes the game here";
     EXPECT_FALSE(Finger::CanPress(victoryPage, "ButtonGroup/ReceiveButton"));
     Finger::Tap(victoryPage, "ButtonGroup/ReturnButton");
     zoo->Open();
@@ -112,11 +117,54 @@ TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
     EXPECT_GE(zoo->Coins(), coins);
 
-    const auto kept = Game::GlobalData::PlayerData::LoadFromPlayerPrefs();
-    EXPECT_EQ(kept->playerLittleGame.stageID, 2);
-    EXPECT_EQ(kept->playerLittleGame.strength, 3);
-    EXPECT_FALSE(kept->playerLittleGame.isFirst);
-    EXPECT_EQ(kept->playerZoo.diamond, diamonds + 20);
+    EXPECT_EQ(Kept().playerLittleGame.stageID, 2);
+    EXPECT_EQ(Kept().playerLittleGame.strength, 3);
+    EXPECT_FALSE(Kept().playerLittleGame.isFirst);
+    EXPECT_EQ(Kept().playerZoo.diamond, diamonds + 20);
+}
+
+TEST_F(CrossRoadTest, LeadsOnFromTheStageThatWasPlayed) {
+    Save().isFirst = false;
+    PlayCrossRoad(2);
+    WaitFor(mainPage);
+    Wait(0.2);
+    Win();
+    Finger::Tap(victoryPage, "ButtonGroup/ReceiveButton");
+    WaitFor(mainPage);
+    EXPECT_EQ(StageID(), 3);
+}
+
+// The back key is heard as soon as there is a stage to leave.
+TEST_F(CrossRoadTest, CanBeLeftAtAnyMoment) {
+    for (int frames = 0; frames < 8; ++frames) {
+        SCOPED_TRACE(frames);
+        Finger::Tap("UINewIdleUIMainPage", "SetMainShow/OwnButtonGroup/CrossRoadButton");
+        for (int i = 0; i < frames; ++i) Scenes::Frame(0.0161f);
+        int exceptions = 0;
+        Log::SetHook(
+            [&](auto&, auto&, Log::Kind kind) { exceptions += kind == Log::Kind::Exception; });
+        Input::ReportKey(Key::Escape);
+        Wait(0.5);
+        if (Finger::IsOpen(mainPage)) Input::ReportKey(Key::Escape);
+        Wait(0.5);
+        EXPECT_EQ(exceptions, 0);
+        Log::SetHook(nullptr);
+        ASSERT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
+    }
+}
+
+// The window was minimised over night.
+TEST_F(CrossRoadTest, ANightIsPaidInTheZoo) {
+    Enter();
+    GameMode::Running().Leave();
+    Clock::Step(Clock::LocalTicks() + 8 * 3600 * Clock::TicksPerSecond);
+    GameMode::Running().Resume();
+    Input::ReportKey(Key::Escape);
+    Frame();
+    zoo->Open();
+    zoo->Play(0.2);
+    EXPECT_TRUE(Finger::IsOpen("UIOfflineRewardPage"));
+    EXPECT_EQ(Game::OfflineReward::Unpaid().minutes, 120);
 }
 
 TEST_F(CrossRoadTest, NeedsStrength) {
@@ -132,6 +180,7 @@ TEST_F(CrossRoadTest, NeedsStrength) {
     Enter();
     Fail();
     EXPECT_EQ(Save().strength, 0) << "the first stage is free";
+    EXPECT_TRUE(Finger::CanPress(failPage, "ButtonGroup/ReturnButton/Button"));
     Finger::Tap(failPage, "ButtonGroup/AgainButton/Button");
     WaitFor(mainPage);
 }
@@ -250,6 +299,21 @@ TEST(CrossRoad, CanBeginTheProgramAndThenLeadsToTheZoo) {
     Input::ReportKey(Key::Escape);
     ServedCentre::Play(5);
     EXPECT_TRUE(Hub().isLoadedModule);
+    EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
+}
+
+TEST(CrossRoad, WithoutStrengthTheProgramBeginsInTheZoo) {
+    RegisterPages();
+    RegisterZooPages();
+    RegisterCrossRoadPages();
+    Clock::Step(RunningZoo::Morning);
+    Hub().playerData->playerLittleGame = {};
+    Hub().playerData->playerLittleGame.stageID = 1;
+    Hub().playerData->playerLittleGame.strength = 0;
+    Hub().playerData->playerLittleGame.increaseStrengthTicks = Clock::LocalTicks();
+    GameMode::Choose(std::make_unique<CrossRoadMode>(0));
+    CreateFirstScene({.isExcuteGuide = false});
+    ServedCentre::Play(2);
     EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
 }
 

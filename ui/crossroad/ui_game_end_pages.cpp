@@ -11,8 +11,6 @@
 #include "game/zoo/player_data.h"
 #include "ui/framework/page_mgr.h"
 
-#include <utility>
-
 using CrossRoadGame::CrossRoadModelManager;
 using CrossRoadGame::CrossRoadStageManager;
 using CrossRoadGame::HasStrengthOrPrompt;
@@ -46,11 +44,8 @@ void UIGameFailPage::Active() {
     ShowCoin(*money_1_Text);
     ShowDiamond(*money_2_Text);
     rewardGold_text->SetContent("0");
-    // Who cannot play again can always leave.
-    const bool canPlay =
-        CrossRoadGame::HasStrengthFor(CrossRoadModelManager::GetInstance()->stageID);
-    SwitchButtonUnClickable(returnButton, !Save().isFirst || !canPlay);
-    ShowHand(tipsHand, Save().isFirst && canPlay);
+    const int stageID = CrossRoadModelManager::GetInstance()->stageID;
+    ShowHand(tipsHand, Save().isFirst && CrossRoadGame::HasStrengthFor(stageID));
 }
 
 void UIGameFailPage::OnClickReturnButton() { LeaveCrossRoad(); }
@@ -77,13 +72,11 @@ void UIGameVictoryPage::Awake(Ref<SceneObject> view) {
 
 void UIGameVictoryPage::Active() {
     StagePage::Active();
-    Tessel::MessageManager::GetInstance()->Send(ID::IncreaseCrossRoadStageID);
-    isReturning = false;
     coin = 10;
     IninCompentData();
-    returnButton->interactable = receiveButton->interactable = true;
     SwitchButtonUnClickable(receiveButton, !Save().isFirst);
     ShowHand(tipsHand, Save().isFirst);
+    SendCrossRoadAward();
 }
 
 void UIGameVictoryPage::IninCompentData() {
@@ -92,23 +85,20 @@ void UIGameVictoryPage::IninCompentData() {
     rewardGold_text->SetContent(std::to_string(coin));
 }
 
+// What was won is the player's as soon as he reads of it, however he leaves the page.
 void UIGameVictoryPage::SendCrossRoadAward() {
+    Tessel::MessageManager::GetInstance()->Send(ID::IncreaseCrossRoadStageID);
     Game::MessageCenter::SetValueOfPlayerData::Send(ID::SetDiamondOfPlayerData, coin, 0, 0);
     Save().isFirst = false;
-    returnButton->interactable = receiveButton->interactable = false;
 }
 
-void UIGameVictoryPage::OnClickReturnButton() {
-    if (!std::exchange(isReturning, true)) SendCrossRoadAward();
-}
+void UIGameVictoryPage::OnClickReturnButton() { LeaveCrossRoad(); }
 
-// The diamonds are there: who gives them may go.
 void UIGameVictoryPage::OnGetBroadcastDiamondOfPlayerData(Tessel::MessageCenter::Message&) {
-    if (std::exchange(isReturning, false)) LeaveCrossRoad();
+    ShowDiamond(*money_2_Text);
 }
 
 void UIGameVictoryPage::OnClickReceiveButton() {
-    if (!HasStrengthOrPrompt(Save().stageID + 1)) return;
-    SendCrossRoadAward();
-    PlayStage(Save().stageID + 1);
+    const int next = CrossRoadModelManager::GetInstance()->stageID + 1;
+    if (HasStrengthOrPrompt(next)) PlayStage(next);
 }

@@ -2,7 +2,8 @@
 
 #include "ui/crossroad/stage_page.h"
 
-// Somebody was hit: again, or back to the zoo. A player who has never won is led to play again.
+// Somebody was hit: again, or back to the zoo. A player who has never won is shown how to play
+// again.
 class UIGameFailPage : public StagePage {
 public:
     UIGameFailPage() : StagePage("UIPrefab/UIGameFail") {}
@@ -47,6 +48,5 @@ private:
     Ref<Text> money_1_Text;
     Ref<Text> money_2_Text;
     Ref<Text> rewardGold_text;
-    int coin = 0;              // diamonds to give
-    bool isReturning = false;  // as soon as they are there
+    int coin = 0;  // diamonds that were won
 };

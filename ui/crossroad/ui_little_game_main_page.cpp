@@ -4,6 +4,7 @@
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/crossroad/crossroad_model_manager.h"
+#include "game/crossroad/crossroad_stage_manager.h"
 #include "game/crossroad/crossroad_strength.h"
 #include "game/start/crossroad_start.h"
 #include "game/zoo/player_data.h"
@@ -73,8 +74,11 @@ void UILittleGameMainPage::ShowProgress(float share) {
 void UILittleGameMainPage::ShowStrength() {
     const auto grown =
         CrossRoadGame::GrownStrength::At(Hub().playerData->playerLittleGame, Clock::LocalTicks());
-    for (int i = 0; i < Config::globalConfig::getInstace().MaxStrength; ++i)
-        RegistObject("strength/" + std::to_string(i) + "/full")->SetActive(i < grown.strength);
+    Ref<SceneObject> hearts = RegistObject("strength");
+    for (int i = 0; i < int(hearts->ChildCount()); ++i) {
+        hearts->Child(i)->SetActive(i < Config::globalConfig::getInstace().MaxStrength);
+        hearts->Child(i)->Child("full")->SetActive(i < grown.strength);
+    }
 }
 
 void UILittleGameMainPage::OnClickReceiveButton() {
@@ -106,6 +110,8 @@ void UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived(Message&) {
 
 void UILittleGameMainPage::OnCoin(Message&) { ShowCoin(*coinText); }
 
+// Not while the stage is being built, nor when the page that tells of its end is about to come.
 void UILittleGameMainPage::OnBackKey() {
-    if (!hasWon) LeaveCrossRoad();
+    if (!hasWon && CrossRoadGame::CrossRoadStageManager::GetInstance()->isRunning())
+        LeaveCrossRoad();
 }
