@@ -131,7 +131,7 @@ double Math_F::BigPercent(std::string_view up, std::string_view down) {
     std::size_t more = ld - lu;
     if (more > 2) return 0.01;
     float share = ParseDigits(up.substr(0, 3)) / ParseDigits(down.substr(0, 3 + more));
-    return std::min(0.99, double(share));
+    return std::clamp(double(share), 0.01, 0.99);
 }
 
 float Math_F::TwoDirYRadian(Vector3 sour, Vector3 dest) { return std::acos(Dot(sour, dest)); }

@@ -105,6 +105,7 @@ void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
     if (GuideDriver::Get().isGuiding() || !GuideDriver::ForceGuideFinished()) return;
     const UIPage* cashOut = PageMgr::GetPage("UICashOut_Bath");
     if (!bathLevel.triggerUpgrade || (cashOut && cashOut->isActive())) return;
+    if (std::exchange(GetInstance()->toldLevel, bathLevel.lv) == bathLevel.lv) return;
     GetInstance()->news = [lv = bathLevel.lv, reward = bathLevel.rewardDiamond] {
         PageMgr::ShowPage("UILevelUpTips_Bath", lv);
         TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::User_level),

@@ -73,6 +73,7 @@ private:
     std::function<void()> action;     // what the player wants to open
     std::function<void()> news;       // of a new level: they come first
     std::function<void()> displaced;  // the action that waits for them
+    int toldLevel = 0;                // the server repeats it until it hears of the next request
 };
 
 }

@@ -85,6 +85,7 @@ TEST(Math_F, TellsTheShareOfBigAmounts) {
         {"99999", "10000000", 0.01},
         {"250000", "10000000", double(250 / 10000.0f)},
         {"0", "1000000", 0.01},
+        {"100000", "25000000", 0.01},
     };
     for (const auto& [up, down, share] : cases)
         EXPECT_DOUBLE_EQ(Math_F::BigPercent(up, down), share) << up << " of " << down;

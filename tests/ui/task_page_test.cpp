@@ -34,7 +34,7 @@ TEST(TaskPage, PaysForAFinishedTask) {
         account.player->SetCoin(1000);
     });
     OpenTask();
-    EXPECT_EQ(Task(), "Shower Room Prices Lv. 15: 50/15 for 3.00K");
+    EXPECT_EQ(Task(), "Shower Room Prices Lv. 15: 15/15 for 3.00K");
     EXPECT_FALSE(Finger::CanPress(taskPage, group + "Button_go"));
     Shot("task_done");
 

@@ -25,6 +25,8 @@ struct {
     Ref<SceneObject> sideButtons;  // when they were in sight before
     Ref<EasyCameraMove> camera;    // none while nobody led it away; each scene has its own
     View home;
+    int flightsHome = 0;
+    bool isGoingHome = false;
 } state;
 
 void ClearTheView() {
@@ -101,7 +103,10 @@ void GoHome() {
     if (state.sideButtons) state.sideButtons->SetActive(true);
     state.sideButtons = nullptr;
     if (!state.camera) return;
-    state.camera->FlyTo(state.home, [] {
+    state.isGoingHome = true;
+    state.camera->FlyTo(state.home, [flight = ++state.flightsHome] {
+        if (flight != state.flightsHome) return;  // another page led away meanwhile
+        state.isGoingHome = false;
         if (state.pages.empty()) state.camera = nullptr;
     });
 }
@@ -140,6 +145,8 @@ void RoomView::Leave(const UIPage& page) {
     else
         Lead(state.pages.back());
 }
+
+bool RoomView::IsOpen() { return !state.pages.empty() || state.isGoingHome; }
 
 bool RoomView::GoTo(int building, const std::function<void()>& onArrival) {
     constexpr float usualTop = 0.52f;  // of the pages, as a share of the screen

@@ -17,6 +17,7 @@ public:
     // The same for a place in the scene, seen from nearby above the sheet of the page.
     static void ShowPlace(const UIPage& page, const SceneObject& sheet, Vector3 place);
     static void Leave(const UIPage& page);
+    static bool IsOpen();  // until the camera is back
 
     // Goes to a building whose page opens afterwards. One that is not there is reached at once, and
     // the answer is false.

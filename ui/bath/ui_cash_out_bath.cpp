@@ -49,7 +49,7 @@ void UICashOut_Bath::Awake(Ref<SceneObject> view) {
 
 void UICashOut_Bath::Refresh() {
     if (auto* main = MainPage()) main->ShowMoneyGroup(false);
-    btnCashOut->interactable = true;
+    btnCashOut->interactable = false;  // until there is an offer
     ShowBalance();
     ShowCells(cells, 0);
     mask->SetActive(true);
@@ -122,6 +122,7 @@ void UICashOut_Bath::OnBtnSelectCashOutClick(std::size_t index) {
         Draw(*cells[i], "bg", SpriteOf(i == index ? chosen : notChosen));
     const Cell& offer = cellList[index];
     currCashOutID = offer.id;
+    btnCashOut->interactable = true;
     const std::string task = content + "Comp_Cell/taskinformation/";
     Write(task + "jindutiaobg/jinduText", Format("{0}/{1}", offer.currNum, offer.needNum));
     RegistCompent<Image>(task + "jindutiaobg/bar")->fillAmount =
@@ -181,11 +182,14 @@ void UICashOutRecord_Bath::Active() {
 
 void UICashOutRecord_Bath::Refresh() {
     ShowCells(rows, 0);
+    RegistObject("cashoutlist/none")->SetActive(false);
     QueueForScene<S2C_CashOutRecord>(
         C2S_CashOutRecord(), [this](int, const S2C_CashOutRecord& reply) {
             constexpr int paid = 1;
             std::vector<CashOutRecord> shown = reply.record;
             std::erase_if(shown, [](const CashOutRecord& record) { return record.state != paid; });
+            std::ranges::reverse(shown);  // the newest comes first
+            RegistObject("cashoutlist/none")->SetActive(shown.empty());
             ShowCells(rows, shown.size());
             for (std::size_t i = 0; i < shown.size(); ++i) {
                 Write(*rows[i], "bg/timeText", shown[i].time);

@@ -49,6 +49,7 @@ void UIFriend_Bath::Awake(Ref<SceneObject> view) {
 
 void UIFriend_Bath::Active() {
     OrdinaryPage::Active();
+    RegistObject("gonglue")->SetActive(false);
     maskGo->SetActive(true);
     ShowMoneyGroup(false);
     QueueForScene<S2C_RMBFriendShow>(

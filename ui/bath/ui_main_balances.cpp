@@ -31,10 +31,11 @@ static std::string ShownCoins() {
     return Tessel::MinerBigInt::ToDisplay(BigInt(shown.GetCoin().GetBigInt() - shown.heldCoins));
 }
 
-static std::string ShownDiamonds() {
-    return BathDiamond::IntToRMB(BathSave().GetDiamond().GetInt() -
-                                 Hub().modelDisplay->heldDiamonds);
+static int DiamondsOnShow() {
+    return BathSave().GetDiamond().GetInt() - Hub().modelDisplay->heldDiamonds;
 }
+
+static std::string ShownDiamonds() { return BathDiamond::IntToRMB(DiamondsOnShow()); }
 
 static std::string ShownIncome() {
     return UIPage::GetL10NString("efficiencynum", Hub().modelCommond->inComePerMin.GetDisPlay());
@@ -42,7 +43,7 @@ static std::string ShownIncome() {
 
 bool UIMain_Bath::CouldCashOut() {
     return std::ranges::any_of(Hub().cashOutcellList, [](const CashOutCell& cell) {
-        return cell.diamond <= BathSave().GetDiamond().GetInt();
+        return cell.leftTime != 0 && cell.diamond <= DiamondsOnShow();
     });
 }
 

@@ -12,6 +12,7 @@
 #include "platform/log.h"
 #include "tables/bath/bath_guide.h"
 #include "ui/bath/guide_manager.h"
+#include "ui/bath/room_view.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/easy_camera_zoom.h"
 #include "ui/framework/page_mgr.h"
@@ -167,7 +168,7 @@ void UIMain_Bath::OnBackKey() {
     const std::vector<UIPage*> pages = PageMgr::GetActivePages();
     if (pages.size() == 1 && pages[0] == this) return PageMgr::ShowPage("UIQuitGamePage");
     for (UIPage* page : pages)
-        if (page != this && page->name != "UILogin_feedback_Bath") PageMgr::ClosePage(page);
+        if (page != this && page->name != "UILogin_feedback_Bath") page->OnClickClose();
 }
 
 // The player's picture comes from WeChat, which may tell its address late or never.
@@ -188,7 +189,12 @@ void UIMain_Bath::LoadAvatar() {
     });
 }
 
-// The bubble shows while red packets lie out of view; these are most likely at the counters.
+// The bubble shows while red packets lie out of the player's view, not that of a page.
+void UIMain_Bath::ShowPickRedPackage() {
+    if (!RoomView::IsOpen()) btnPickRedPackage->Owner().SetActive(true);
+}
+
+// They are most likely at the counters.
 void UIMain_Bath::OnPickRedPackage() {
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
     const auto* counters =

@@ -33,7 +33,7 @@ public:
     void BathLvProcess(const Game::GlobalData::BathLevel& bathLevel) override;
     void FloatRedPackage(int diamond) override;
     bool isMovingRedPackage() const override { return isMovingToPackage; }
-    void ShowPickRedPackage() override { btnPickRedPackage->Owner().SetActive(true); }
+    void ShowPickRedPackage() override;
     void HidePickRedPackage() override { btnPickRedPackage->Owner().SetActive(false); }
 
     // For other pages

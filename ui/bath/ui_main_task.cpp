@@ -36,7 +36,8 @@ void UIMain_Bath::RefreshTask() {
     if (!row) return;
     const bool isDone = task.currTaskFinishNum >= row->need;
     Write(*button, "tasktitle", GetL10NString(row->title));
-    Write(*button, "tasktarget", Format("{0}/{1}", task.currTaskFinishNum, row->need));
+    Write(*button, "tasktarget",
+          Format("{0}/{1}", std::min(task.currTaskFinishNum, row->need), row->need));
     PartOf<Image>(*button, "bar")->fillAmount =
         std::min(float(task.currTaskFinishNum) / float(row->need), 1.0f);
     constexpr int lastWithHand = 6;
@@ -83,9 +84,10 @@ void UIMain_Bath::RefreshChest() {
     const auto* row = Config::bath_chestConfig::getInstace().getCell(BathSave().sceneID);
     RegistObject(buttons + "chestButton")->SetActive(row);
     RegistObject(buttons + "ZSButton")->SetActive(row);
-    if (row)
-        Write(buttons + "chestButton/TipsRed/Text1",
-              std::to_string(row->pricelvmax - BathSave().chestNum));
+    if (!row) return;
+    const int left = row->pricelvmax - BathSave().chestNum;
+    Write(buttons + "chestButton/TipsRed/Text1", std::to_string(left));
+    ShowRedPoint("chestButton", left > 0);
 }
 
 void UIMain_Bath::OnRefreshChestRemainNum(Message&) {
@@ -108,6 +110,7 @@ void UIMain_Bath::SetWheelRemianNumFromServer() {
 void UIMain_Bath::SetWheelTurns(int turns) {
     wheelTurns = turns;
     Write(buttons + "SpinButton/TipsRed/Text1", std::to_string(turns));
+    ShowRedPoint("SpinButton", turns > 0);
 }
 
 // Scenes grow dearer from one to the next.

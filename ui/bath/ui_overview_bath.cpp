@@ -18,6 +18,7 @@
 #include "net/server_messages.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
+#include "tables/bath/bath_passengers.h"
 #include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
@@ -71,8 +72,10 @@ void UIOverview_Bath::RefreshAreas() {
         payments += counter->serviceCDPerMinu;
         isCrowded |= counter->currWaitQueue() + counter->hideQueue > 2;
     }
+    const bool canRaisePool = house.cdLv < Config::bath_passengersConfig::getInstace().Row(0).lvmax;
     RegistObject("info_group/1002/group/bad")
-        ->SetActive(coins >= house.GetUpgradeCDLvFee(house.cdLv + 1).GetBigInt() * 5);
+        ->SetActive(canRaisePool &&
+                    coins >= house.GetUpgradeCDLvFee(house.cdLv + 1).GetBigInt() * 5);
     RegistObject("info_group/1001/group/bad")->SetActive(taken >= 0.9f);
     RegistObject("info_group/1080/group/bad")->SetActive(isCrowded);
 

@@ -94,7 +94,7 @@ void UItask_Bath::Refresh() {
     RegistObject("info_group/content_reward/money")->SetActive(isCoins);
     RegistObject("info_group/content_reward/diamond")->SetActive(!isCoins);
     Write("info_group/jindutiaobg/profitnumber",
-          Format("{0}/{1}", Task().currTaskFinishNum, row->need));
+          Format("{0}/{1}", std::min(Task().currTaskFinishNum, row->need), row->need));
     RegistCompent<Image>("info_group/jindutiaobg/bar")->fillAmount =
         float(Task().currTaskFinishNum) / float(row->need);
 }

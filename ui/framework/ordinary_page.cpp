@@ -18,8 +18,6 @@ void OrdinaryPage::BindClose(const std::string& path) {
     RegistBtnAndClick(path, [this] { OnClickClose(); });
 }
 
-void OrdinaryPage::OnClickClose() { PageMgr::ClosePage(this); }
-
 void OrdinaryPage::ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count) {
     while (cells.size() < count)
         cells.push_back(SceneObject::Instantiate(cells[0], cells[0]->Parent()));

@@ -8,7 +8,6 @@
 class OrdinaryPage : public UIPage {
 public:
     void Awake(Ref<SceneObject> view) override;
-    virtual void OnClickClose();
 
 protected:
     explicit OrdinaryPage(const std::string& path, UIType type = UIType::Fixed,

@@ -114,6 +114,8 @@ void UIPage::Hide() {
         FinishHide();
 }
 
+void UIPage::OnClickClose() { PageMgr::ClosePage(this); }
+
 void UIPage::FinishHide() {
     if (gameObject) gameObject->SetActive(false);
     isActived = false;

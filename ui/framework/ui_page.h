@@ -61,6 +61,7 @@ public:
     virtual void Active();                      // it comes into sight
     virtual void Refresh() {}                   // fills the view from the state of the game
     virtual void Hide();
+    virtual void OnClickClose();  // the player leaves it, by its cross or by the back key
     virtual void RefreshParticalSystemsOrder(bool isShow);
     void Tick(int deltaTimeMS) override { (void)deltaTimeMS; }
 

@@ -42,8 +42,12 @@ void UICollectWindowPage::Refresh() {
     stage->Begin(animal.resourceload);
 }
 
-void UICollectWindowPage::OnClickClose() {
+void UICollectWindowPage::Hide() {
+    ZooPage::Hide();
     stage->End();
+}
+
+void UICollectWindowPage::OnClickClose() {
     PageMgr::ClosePage(this);
     ShowMainButtons(true);
 }

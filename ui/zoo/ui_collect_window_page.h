@@ -13,6 +13,7 @@ public:
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
+    void Hide() override;
     void OnClickClose() override;
 
     // The animals that the player has, in the order in which they came to their little zoos.

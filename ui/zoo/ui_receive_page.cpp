@@ -57,8 +57,12 @@ void UIReceivePage::Refresh() {
     Write(purse + "3/Text", std::to_string(Zoo().diamond));
 }
 
-void UIReceivePage::OnClickClose() {
+void UIReceivePage::Hide() {
+    ZooPage::Hide();
     stage->End();
+}
+
+void UIReceivePage::OnClickClose() {
     PageMgr::ClosePage(this);
     Tessel::MessageManager::GetInstance()->Send(ID::RotateCameraState_No);
     if (!IsGuiding()) return ShowMainButtons(true);

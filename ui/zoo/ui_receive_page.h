@@ -11,6 +11,7 @@ public:
     void Awake(Ref<SceneObject> view) override;
     void Active() override;
     void Refresh() override;
+    void Hide() override;
     void OnClickClose() override;
 
 private:

@@ -5,6 +5,7 @@ biaoti | row
     - | huge font=40 = #kx_cash_out_list
   - | 72x
 cashoutlist | vbox grow
+  none | card off = #cash_out_none
   Scroll View | scroll grow
     Viewport/Content | vbox space=12
       tixianlist

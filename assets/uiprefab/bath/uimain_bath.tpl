@@ -69,6 +69,8 @@ SetMainShow | free
           Icon | tool orange
             - | img 50x50 = 📢
             - | small = #passengers_title
+      redDiamondButton/qipao | tool
+        - | img 60x60 = 🧧
     - | free=right,top by=-12,-92 tight vbox space=12
       SetButton | tool
         - | img 50x50 = ⚙️
@@ -92,8 +94,6 @@ SetMainShow | free
       ShareButton | tool
         - | img 50x50 = 👥
         - | small = #friend_title
-    redDiamondButton/qipao | free=left by=12,0 tool
-      - | img 60x60 = 🧧
     - | 692x free=bottom by=0,14 tight vbox space=12
       - | row
         TaskButton | card button grow
