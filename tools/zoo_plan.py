@@ -62,11 +62,12 @@ LAWNS = [
     (-306, -3, -280, 18), (-411, 8, -383, 30),
 ]
 
-# The car park: four lanes that run east from the roads in and out, spaces on both sides.
-ROAD_IN, ROAD_OUT = 140, 133  # x
+# The car park: four lanes that run east from the road in to the road out, spaces on both sides.
+ROAD_IN, ROAD_OUT = 140, 184  # x
+CROSSINGS = 133  # x where visitors cross the lanes, between the car park and the square
 LANES = (-24, -1, 22, 45)  # z
 GROUP_LANES = (0, 0, 1, 1, 2, 2, 3, 3)  # the lane of each group of spaces
-BRIDGE_IN, BRIDGE_OUT = -47, -55  # z of the road from the mainland
+BRIDGE_IN, BRIDGE_OUT = -55, -47  # z of the road from the mainland
 MAINLAND = 420  # x
 RAMP_IN, RAMP_OUT, RAMP_END = 160, 170, -38  # x, x, z of the ways below the ground
 

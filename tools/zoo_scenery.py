@@ -315,7 +315,7 @@ def parking_template(level):
 
 
 def car_park():
-    point = (plan.ROAD_OUT - 6, plan.LANES[0] - 14)
+    point = (plan.CROSSINGS - 6, plan.LANES[0] - 14)
     free = board(point, 9, f"hbox space=1 {BLUE_SIGN}", node("-", "text font=18 = 🅿️"),
                  counter("shiwei", 10, 20), counter("gewei", 10, 20))
     return [node("Center", at(middle(LOTS))), node("effect_node", at(middle(LOTS), 8)), free,
@@ -325,22 +325,24 @@ def car_park():
 def roads():
     wide = 4.5
     ramp = (plan.RAMP_IN - wide, plan.RAMP_END - 3, plan.RAMP_OUT + wide, plan.RAMP_END + 3)
+    south, north = sorted((plan.BRIDGE_IN, plan.BRIDGE_OUT))
     sheets = [
-        (plan.ROAD_OUT - wide, plan.BRIDGE_OUT - wide, plan.ROAD_IN + wide, plan.LANES[-1] + wide),
-        (plan.ROAD_OUT - wide, plan.BRIDGE_OUT - wide, plan.MAINLAND, plan.BRIDGE_IN + wide),
-        (plan.RAMP_IN - wide, plan.BRIDGE_IN, plan.RAMP_OUT + wide, plan.RAMP_END + 3),
+        (plan.CROSSINGS - wide, south - wide, plan.ROAD_IN + wide, plan.LANES[-1] + wide),
+        (plan.ROAD_OUT - wide, south - wide, plan.ROAD_OUT + wide, plan.LANES[-1] + wide),
+        (plan.CROSSINGS - wide, south - wide, plan.MAINLAND, north + wide),
+        (plan.RAMP_IN - wide, north, plan.RAMP_OUT + wide, plan.RAMP_END + 3),
     ]
     nodes = [ground(grown(sheet, 1.4), KERB, 0.01) for sheet in sheets]
     nodes += [ground(sheet, ROAD, 0.02) for sheet in sheets]
     nodes.append(ground(ramp, DARK, 0.03))
     for lane in plan.LANES:  # visitors cross here
         for step in range(6):
-            x = plan.ROAD_OUT - 3.6 + 2.4 * step
+            x = plan.CROSSINGS - 3.6 + 2.4 * step
             nodes.append(ground((x, lane - 2.4, x + 1.2, lane + 2.4), LINE, 0.03))
-    middle_line = (plan.BRIDGE_IN + plan.BRIDGE_OUT) / 2
+    middle_line = (south + north) / 2
     for x in range(150, plan.MAINLAND, 14):
         nodes.append(ground((x, middle_line - 0.4, x + 7, middle_line + 0.4), LINE, 0.03))
-    for z in (plan.BRIDGE_OUT - wide - 1.4, plan.BRIDGE_IN + wide + 1.4):
+    for z in (south - wide - 1.4, north + wide + 1.4):
         nodes.append(wall((205, z), (plan.MAINLAND, z), 2.4, KERB, 1))
     return nodes
 
@@ -376,9 +378,9 @@ def scene(garden):
     lines = ["# Written by tools/zoo_layout.py."] + camera()
     lines += node("sea", f"at=-100,-2,0 scale={MEASURE} water=260,200,{SEA}")
     cape_x = plan.EAST_EDGE + 44
-    square_box = (plan.EAST_EDGE, -52, plan.ROAD_OUT - 6, 62)
+    square_box = (plan.EAST_EDGE, -52, plan.CROSSINGS - 6, 62)
     garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
-                     (plan.ROAD_OUT - 6, -40, plan.ROAD_IN + 6, 46)]
+                     (plan.CROSSINGS - 6, -40, plan.ROAD_IN + 6, 46)]
     rng = random.Random(1)
     plants = [*garden.plant((80, 64, 180, 94), 14, rng, "🌳🌲🌳🌴", (15, 19), 4),
               *garden.plant((80, -82, 200, -50), 16, rng, "🌷🌼🌻🌺🌿", (3, 4.2), 2),

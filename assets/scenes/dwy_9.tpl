@@ -33,9 +33,11 @@ garden
   - | at=101.5,-0.4,7 scale=8 floor=5.5,28,#86d9f5
   - | at=103.25,0,5 scale=8 floor=5.94,14.25,#f6e9cd,#efdcb6
   - | at=136.5,0.01,-5 scale=8 floor=2.35,13.97,#f3ead6
+  - | at=184,0.01,-5 scale=8 floor=1.48,13.97,#f3ead6
   - | at=274.25,0.01,-51 scale=8 floor=36.79,2.47,#f3ead6
   - | at=165,0.01,-41 scale=8 floor=2.73,1.85,#f3ead6
   - | at=136.5,0.02,-5 scale=8 floor=2,13.62,#828ca0
+  - | at=184,0.02,-5 scale=8 floor=1.12,13.62,#828ca0
   - | at=274.25,0.02,-51 scale=8 floor=36.44,2.12,#828ca0
   - | at=165,0.02,-41 scale=8 floor=2.38,1.5,#828ca0
   - | at=165,0.03,-38 scale=8 floor=2.38,0.75,#4a5162

@@ -26,6 +26,7 @@ void PlannedWalk::BeginLeg(Vector3 place, std::int64_t ms) {
     legBeginMS = ms;
     legEndMS = ms + std::int64_t(std::ceil(length / perMS));
     ownerEntity->GetTrans()->SetMovingPlace(this);
+    ownerEntity->LookAt(Place() + leg);
 }
 
 void PlannedWalk::Tick(int) {

@@ -3,6 +3,7 @@
 #include "game/core/alarm.h"
 
 #include <cmath>
+#include <utility>
 
 namespace Game {
 
@@ -25,6 +26,13 @@ void PlannedDrive::UnArrived(int deltaTimeMS, Vector3 target) {
     if (now < endMS) return;
     isOnStraight = false;
     ownerEntity->position(straightEnd);
+}
+
+void PlannedDrive::TickTurn(int deltaTimeMS) {
+    // The straight ended within this frame; the corner has what is left of it.
+    if (turnCD.IsRunning() && std::exchange(isOnStraight, false))
+        deltaTimeMS = int(EntityManager::NowMS() - endMS);
+    FollowPathRightAngles::TickTurn(deltaTimeMS);
 }
 
 Vector3 PlannedDrive::Place() const {

@@ -13,6 +13,7 @@ class PlannedDrive : public Tessel::BehaviourFloat::FollowPathRightAngles, publi
 public:
     void Stop() override;  // the car stays where it is
     void UnArrived(int deltaTimeMS, Vector3 target) override;
+    void TickTurn(int deltaTimeMS) override;
     Vector3 Place() const override;
 
     virtual int RestMS();  // until there is something to do

@@ -35,6 +35,7 @@ struct ZooCars : testing::Test {
             Tessel::MessageManager::GetInstance()->Tick();
             modules.Tick(20);
             EntityManager::GetInstance()->Tick(20);
+            WatchWheels();
         }
     }
     void Drain() { Tessel::MessageManager::GetInstance()->Tick(); }
@@ -60,7 +61,25 @@ struct ZooCars : testing::Test {
         return EntityManager::GetInstance()->GetEntityMovables().size();
     }
 
+    // Cars roll the way they stand, forwards or back, and none leaps.
+    void WatchWheels() {
+        std::map<int, std::pair<Vector3, Vector3>> now;
+        for (const auto& [entityID, car] : EntityManager::GetInstance()->GetEntityMovables()) {
+            const auto [place, ahead] = now[entityID] = {car->position(), car->forward()};
+            const auto last = seen.find(entityID);
+            if (last == seen.end()) continue;
+            const Vector3 way = place - last->second.first;
+            EXPECT_LT(way.Length(), 0.55f) << "25 a second; at " << place.x << " " << place.z;
+            EXPECT_LE(way.Length() * 0.95f, std::abs(Dot(way, ahead)) + 0.01f)
+                << "slides aside at " << place.x << " " << place.z;
+            EXPECT_GT(Dot(ahead, last->second.second), 0.95f)
+                << "turns on the spot at " << place.x << " " << place.z;
+        }
+        seen = std::move(now);
+    }
+
     GameModules modules;
+    std::map<int, std::pair<Vector3, Vector3>> seen;  // place and heading a frame ago
     std::shared_ptr<ParkingCenter> parking;
     Listener visitors{GameMessageDefine::SpawnVisitorFromCar,
                       GameMessageDefine::SpawnVisitorFromGroundParking,
