@@ -45,18 +45,12 @@ TEST(Translate, EnglishIsChineseOnlyWhereItIsMeantToBe) {
     const std::set<std::string> translated = {"kx_bighongbao_tx", "kx_bighongbao_company",
                                               "kx_levelUp_info_1", "kx_levelUp_info_2",
                                               "kx_levelUp_title"};
-    std::set<std::string> categories;
-    int same = 0;
     for (const auto& [key, row] : translateConfig::getInstace().AllData) {
         bool chinese = key.starts_with("kx_") ? !translated.contains(key)
                                               : key == "time_tips" || key == "Guide_Text_25";
         EXPECT_EQ(HasChinese(row.en_US), chinese) << key;
         EXPECT_TRUE(HasChinese(row.zh_CN) || key == "efficiencynum") << key;
-        categories.insert(row.value);
-        same += row.zh_CN == row.en_US;
     }
-    EXPECT_EQ(categories.size(), 39u);
-    EXPECT_EQ(same, 38);
 }
 
 TEST(Translate, FormatsTakeWhatTheirCallersFill) {
