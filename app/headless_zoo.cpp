@@ -122,8 +122,8 @@ int PlayZooHeadless(const Options& options) {
     Say("left", dayBook.left);
     for (auto [littleZooID, count] : dayBook.visits)
         Say("visits " + std::to_string(littleZooID), count);
-    Say("coins", zoo.playerCoin.GetCoinByScene(zoo.currSceneID)->coinStr);
-    Say("hearts", zoo.playerHeart.GetCoinByScene(zoo.currSceneID)->coinStr);
+    Say("coins", zoo.playerCoin.Balance().coinStr);
+    Say("hearts", zoo.playerHeart.Balance().coinStr);
     Say("income per minute", Hub().zooIncomeData->perMinsLittleZooIncome.GetRefreshCoin().coinStr);
     Say("speed", std::int64_t(options.headless / took));
     Say("state", std::hash<std::string>()(ToJson(*Hub().playerData)));

@@ -18,7 +18,7 @@ void ModelDisplay::SyncFromPlayerData(bool isCoin) {
 }
 
 void ModelDisplay::SyncCoinFromPlayerData() {
-    GetCoin().SetCoin(Stage().coin.GetBigInt() + Hub().modelCheckOutS->UnconfirmedCoins());
+    bathStageData.coin.SetCoin(Stage().coin.GetBigInt() + Hub().modelCheckOutS->UnconfirmedCoins());
 }
 
 void ModelDisplay::TellCoins() {
@@ -36,7 +36,7 @@ void ModelDisplay::SyncBathHouseFromPlayerData() {
 }
 
 void ModelDisplay::WarpAddCoin(const BigInt& coin, bool isSendMsg) {
-    GetCoin().SetCoin(GetCoin().GetBigInt() + coin);
+    bathStageData.coin.SetCoin(GetCoin().GetBigInt() + coin);
     if (!isSendMsg) return;
     using namespace MessageCenter;
     BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastViewFinishModifyCoin, 0, 0,

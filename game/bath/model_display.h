@@ -9,8 +9,6 @@ namespace Game::GlobalData {
 // and counter records are shared with the save.
 class ModelDisplay {
 public:
-    BathStageData bathStageData;
-
     void Init() {}
     void Release() {}
 
@@ -18,7 +16,7 @@ public:
     void SyncCoinFromPlayerData();  // counts the coins anew
     void SyncBathHouseFromPlayerData();
 
-    BathCoin& GetCoin() { return bathStageData.coin; }
+    const BathCoin& GetCoin() const { return bathStageData.coin; }
     bool CanPay(const BigInt& price) const { return bathStageData.coin.GetBigInt() >= price; }
     void WarpAddCoin(const BigInt& coin, bool isSendMsg);  // less than 0: spent
     // Lets everybody know that the coins changed, if they did; once a frame.
@@ -30,6 +28,7 @@ public:
     int heldDiamonds = 0;
 
 private:
+    BathStageData bathStageData;
     BigInt told;
 };
 

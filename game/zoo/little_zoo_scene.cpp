@@ -255,7 +255,7 @@ void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
         flaggedClose = LittleZoos()->Child(Format("{0}/animation/close", littleZooID));
         if (!flaggedClose) Fail("报错：动物栏{0}下没有子对象close", littleZooID);
     }
-    const BigInt& coins = Zoo().playerCoin.GetCoinByScene(Zoo().currSceneID)->coinBigInt;
+    const BigInt& coins = Zoo().playerCoin.Balance().coinBigInt;
     const BigInt price = AddNewPenguinLittleZooCoin(littleZooID);
     const bool isAffordable = coins >= price;
     const bool isMarked = isAffordable && LittleZooRow(littleZooID).affirmopen != 0;

@@ -55,12 +55,6 @@ const BigInt& NormalAnimalCoin() {
         [&](const PlayerGeniusSkill& skill) { return ZooPrices::NormalAnimal(animals, skill); });
 }
 
-const BigInt& CurrCoins(GlobalData::PlayerZoo& zoo) {
-    static const BigInt none;
-    const MultiCoin* coins = zoo.playerCoin.GetCoinByScene(zoo.currSceneID);
-    return coins ? coins->coinBigInt : none;
-}
-
 }
 
 BigInt PlayerDataModule::GetUpgradeLittleZooLevelCoin(const PenguinLittleZooModuleData& littleZoo) {
@@ -74,7 +68,7 @@ BigInt PlayerDataModule::GetUpgradeLittleZooStageCoin(const PenguinLittleZooModu
 BigInt PlayerDataModule::GetBuyNormalAnimalCoin() { return NormalAnimalCoin(); }
 
 bool PlayerDataModule::GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZooCoin>& list) {
-    const BigInt& coins = CurrCoins(Zoo());
+    const BigInt& coins = Zoo().playerCoin.Balance().coinBigInt;
     list.clear();
     for (const PenguinLittleZooModuleData& littleZoo : Zoo().penguinLittleZooModuleDatas) {
         if (littleZoo.sceneID != Zoo().currSceneID || littleZoo.level <= 0) continue;
@@ -89,7 +83,7 @@ bool PlayerDataModule::GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZoo
 
 bool PlayerDataModule::Judage_Animal(GlobalData::PlayerData& playerData) {
     GlobalData::PlayerZoo& zoo = playerData.playerZoo;
-    return CurrCoins(zoo) >= NormalAnimalCoin() &&
+    return zoo.playerCoin.Balance().coinBigInt >= NormalAnimalCoin() &&
            std::any_of(zoo.penguinLittleZooModuleDatas.begin(),
                        zoo.penguinLittleZooModuleDatas.end(), [](const auto& littleZoo) {
                            return littleZoo.level > 0 &&
@@ -100,7 +94,7 @@ bool PlayerDataModule::Judage_Animal(GlobalData::PlayerData& playerData) {
 
 bool PlayerDataModule::Judage_Build(GlobalData::PlayerData& playerData) {
     GlobalData::PlayerZoo& zoo = playerData.playerZoo;
-    const BigInt& coins = CurrCoins(zoo);
+    const BigInt& coins = zoo.playerCoin.Balance().coinBigInt;
     return std::any_of(zoo.penguinLittleZooModuleDatas.begin(),
                        zoo.penguinLittleZooModuleDatas.end(), [&](const auto& littleZoo) {
                            return littleZoo.level > 0 && coins >= LevelCoin(littleZoo) &&

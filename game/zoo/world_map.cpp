@@ -83,8 +83,7 @@ int WorldMapModel::playerStarQuantity() const { return Zoo().star; }
 int WorldMapModel::playerDiamondQuantity() const { return Zoo().diamond; }
 
 std::string WorldMapModel::playerCoinQuantity() const {
-    const MultiCoin* coins = Zoo().playerCoin.GetCoinByScene(currSceneId());
-    return coins ? coins->coinShow : "0";
+    return Zoo().playerCoin.Balance().coinShow;
 }
 
 std::string WorldMapModel::playerEarningsQuantity() const {

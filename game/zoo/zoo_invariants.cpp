@@ -55,10 +55,6 @@ int ChecksInAt(const EntityVisitor& visitor) {
     return state.isSendCDFinshed ? -1 : visitor.zooEntryID;
 }
 
-const BigInt& Balance(PlayerCoin& purse) {
-    return purse.GetCoinByScene(Zoo().currSceneID)->coinBigInt;
-}
-
 }
 
 void ZooInvariants::Init() {
@@ -77,8 +73,8 @@ void ZooInvariants::Init() {
     for (int purchase : {ID::BroadcastOpenNewLittleZoo, ID::BroadcastPenguinLittleZooLevel,
                          ID::BroadcastPenguinLittleZooStage, ID::BroadcastBuyPenguinNormalAnimal})
         bus->Regist<&ZooInvariants::OnPurchase>(purchase, this);
-    coins = Balance(Zoo().playerCoin);
-    hearts = Balance(Zoo().playerHeart);
+    coins = Zoo().playerCoin.Balance().coinBigInt;
+    hearts = Zoo().playerHeart.Balance().coinBigInt;
 }
 
 template <class... Values>
@@ -208,8 +204,8 @@ void ZooInvariants::CheckMoney() {
         before = now;
         given = 0;
     };
-    check("coins", Balance(Zoo().playerCoin), coins, coinsGiven);
-    check("hearts", Balance(Zoo().playerHeart), hearts, heartsGiven);
+    check("coins", Zoo().playerCoin.Balance().coinBigInt, coins, coinsGiven);
+    check("hearts", Zoo().playerHeart.Balance().coinBigInt, hearts, heartsGiven);
     hasBought = false;
 }
 

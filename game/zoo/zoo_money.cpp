@@ -3,9 +3,12 @@
 #include "framework/messages.h"
 #include "framework/miner_big_int.h"
 #include "game/core/game_message_define.h"
+#include "game/core/global_data_manager.h"
 #include "game/zoo/player_data.h"
 #include "platform/text.h"
 #include "tables/zoo/scene.h"
+
+#include <algorithm>
 
 using Game::MessageCenter::GameMessageDefine;
 
@@ -45,20 +48,26 @@ void PlayerCoin::SetDefault() {
     FailType(coinType);
 }
 
-MultiCoin* PlayerCoin::GetCoinByType(int coinType) {
-    for (MultiCoin& coin : multiCoinList)
+const MultiCoin* PlayerCoin::GetCoinByType(int coinType) const {
+    for (const MultiCoin& coin : multiCoinList)
         if (coin.coinType == coinType) return &coin;
     return nullptr;
 }
 
-MultiCoin* PlayerCoin::GetCoinByScene(int sceneID) {
+const MultiCoin* PlayerCoin::GetCoinByScene(int sceneID) const {
     return GetCoinByType(SceneRow(sceneID).moneyid);
 }
 
+const MultiCoin& PlayerCoin::Balance() const {
+    static const MultiCoin none;
+    const MultiCoin* coins = GetCoinByScene(Hub().playerData->playerZoo.currSceneID);
+    return coins ? *coins : none;
+}
+
 void PlayerCoin::AddCoinByType(int coinType, const BigInt& coin) {
-    MultiCoin* amount = GetCoinByType(coinType);
-    if (!amount) {
-        amount = &multiCoinList.emplace_back();
+    auto amount = std::ranges::find(multiCoinList, coinType, &MultiCoin::coinType);
+    if (amount == multiCoinList.end()) {
+        amount = multiCoinList.emplace(amount);
         amount->coinType = coinType;
     }
     amount->coinBigInt += coin;
@@ -69,7 +78,7 @@ void PlayerCoin::AddCoinByScene(int sceneID, const BigInt& coin) {
     AddCoinByType(SceneRow(sceneID).moneyid, coin);
 }
 
-bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) {
+bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) const {
     const MultiCoin* coin = GetCoinByScene(sceneID);
     return (coin ? coin->coinBigInt + deltaCoin : deltaCoin) >= 0;
 }

@@ -35,11 +35,12 @@ struct PlayerCoin {
 
     void SetType(CoinType type) { coinType = type; }
     void SetDefault();
-    MultiCoin* GetCoinByType(int coinType);  // or none
-    MultiCoin* GetCoinByScene(int sceneID);
+    const MultiCoin* GetCoinByType(int coinType) const;  // or none
+    const MultiCoin* GetCoinByScene(int sceneID) const;
+    const MultiCoin& Balance() const;  // in the money of the running scene
     void AddCoinByType(int coinType, const BigInt& coin);
     void AddCoinByScene(int sceneID, const BigInt& coin);
-    bool CheckCoin(int sceneID, const BigInt& deltaCoin);  // enough for the change
+    bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // enough for the change
     // Changes the balance of the current scene in a save's purse of this type. With the check, one
     // that would fall below 0 stays, and the answer is false.
     bool WarpAddCoin(GlobalData::PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);

@@ -60,9 +60,8 @@ std::optional<ZooOffer> CheapestOffer(CoinType purse) {
     if (!best) return {};
 
     const bool isHeart = purse == CoinType::Heart;
-    const MultiCoin* coins =
-        (isHeart ? zoo.playerHeart : zoo.playerCoin).GetCoinByScene(zoo.currSceneID);
-    const BigInt left = (coins ? coins->coinBigInt : BigInt()) - best->price;
+    const BigInt left =
+        (isHeart ? zoo.playerHeart : zoo.playerCoin).Balance().coinBigInt - best->price;
     best->isEnough = best->kind == Kind::Animal ? left > 0 : left >= 0;  // animals leave a coin
     return best;
 }

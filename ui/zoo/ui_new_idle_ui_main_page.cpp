@@ -248,8 +248,8 @@ void UINewIdleUIMainPage::InitCompent() {
         Hub().zooIncomeData->perMinsLittleZooIncome.GetRefreshCoin().coinBigInt;
     coinsPerSecond->SetContent(
         GetL10NString("Ui_Text_189", MinerBigInt::ToDisplay(BigInt(perMinute / 60))));
-    coins->SetContent(zoo.playerCoin.GetCoinByScene(zoo.currSceneID)->coinShow);
-    hearts->SetContent(zoo.playerHeart.GetCoinByScene(zoo.currSceneID)->coinShow);
+    coins->SetContent(zoo.playerCoin.Balance().coinShow);
+    hearts->SetContent(zoo.playerHeart.Balance().coinShow);
     geniusPoints->SetContent(std::to_string(zoo.playerGenius.geniusPoint));
     diamonds->SetContent(std::to_string(zoo.diamond));
 }

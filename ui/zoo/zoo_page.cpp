@@ -61,14 +61,8 @@ std::shared_ptr<const Sprite> ZooPage::CoinIcon() {
     return SpriteOf(Config::moneyConfig::getInstace().Row(money).moneyicon);
 }
 
-static const BigInt& Balance(Game::PlayerCoin& purse) {
-    static const BigInt none;
-    const Game::MultiCoin* coins = purse.GetCoinByScene(Zoo().currSceneID);
-    return coins ? coins->coinBigInt : none;
-}
-
-const BigInt& ZooPage::Coins() { return Balance(Zoo().playerCoin); }
-const BigInt& ZooPage::Hearts() { return Balance(Zoo().playerHeart); }
+const BigInt& ZooPage::Coins() { return Zoo().playerCoin.Balance().coinBigInt; }
+const BigInt& ZooPage::Hearts() { return Zoo().playerHeart.Balance().coinBigInt; }
 
 std::vector<int> ZooPage::LittleZooIDs() {
     std::vector<int> littleZooIDs;
