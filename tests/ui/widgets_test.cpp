@@ -177,6 +177,7 @@ TEST(VerticalScrollMove, TurnsItsRowsRound) {
         void updateItem(int index) override {
             ItemCell::updateItem(index);
             gameObject()->SetName(std::to_string(index));
+            EXPECT_LT(index, 10);
         }
     };
     Ref<SceneObject> object =
@@ -197,6 +198,7 @@ TEST(VerticalScrollMove, TurnsItsRowsRound) {
     EXPECT_EQ(cells(), "9 3 4 5 6 7 8 ") << "the upper row is the last one now";
     EXPECT_EQ(Ui::AreaOf(*object->Child("Viewport/Content/9")).low.y,
               Ui::AreaOf(*object).low.y + 20);
+    list.Refresh();
     list.setPosition(0, false);
     for (int i = 0; i < 3; ++i) Scenes::Frame(0.02f);
     EXPECT_EQ(cells(), "0 1 2 3 4 5 6 7 8 ");

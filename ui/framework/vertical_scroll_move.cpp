@@ -8,7 +8,11 @@
 void VerticalScrollMove::LoopList::Refresh(int startYindex, int colCount) {
     int index = startYindex * colCount;
     for (int place = 0; place < maxCount; ++place)
-        for (auto& cell : At(place)) cell->updateItem(index++);
+        for (auto& cell : At(place)) {
+            // The last row may have places without data.
+            if (cell->gameObject()->Active()) cell->updateItem(index);
+            ++index;
+        }
 }
 
 void VerticalScrollMove::OnStart() {
