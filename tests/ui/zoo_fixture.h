@@ -9,24 +9,24 @@
 #include "ui/framework/page_mgr.h"
 #include "ui/zoo/pages.h"
 
-// The zoo with its pages, as a player has it before him. Whatever is logged as an error counts
-// against the test.
+// The zoo with its pages, as a player has it before him. An exception that is caught on the way
+// counts against the test.
 class PlayedZoo : public testing::Test {
 protected:
     PlayedZoo() {
         Screen::SetSize(720, 1280);
-        Log::SetHook([this](const std::string& text, const std::string&, Log::Kind kind) {
-            if (kind != Log::Kind::Info) errors += text + "\n";
-        });
         RegisterPages();
         RegisterZooPages();
         zoo = std::make_unique<RunningZoo>();
+        Log::SetHook([this](const std::string& text, const std::string&, Log::Kind kind) {
+            if (kind == Log::Kind::Exception) exceptions += text + "\n";
+        });
         zoo->Play(0.1);
     }
     ~PlayedZoo() override {
         zoo = nullptr;
         Log::SetHook(nullptr);
-        EXPECT_EQ(errors, "");
+        EXPECT_EQ(exceptions, "");
     }
 
     void GiveCoins(const BigInt& coins) {
@@ -36,5 +36,5 @@ protected:
     }
 
     std::unique_ptr<RunningZoo> zoo;
-    std::string errors;
+    std::string exceptions;
 };

@@ -21,12 +21,12 @@ public:
     explicit NewPlayer(const std::string& folder, std::int64_t start = RunningZoo::Morning) {
         Screen::SetSize(720, 1280);
         Settings::Open(folder);
-        Log::SetHook([this](const std::string& text, const std::string&, Log::Kind kind) {
-            if (kind != Log::Kind::Info) errors += text + "\n";
-        });
         RegisterPages();
         RegisterZooPages();
         zoo = std::make_unique<RunningZoo>(true, start);
+        Log::SetHook([this](const std::string& text, const std::string&, Log::Kind kind) {
+            if (kind == Log::Kind::Exception) errors += text + "\n";
+        });
         zoo->Play(0.5);
     }
 

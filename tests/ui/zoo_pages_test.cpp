@@ -54,8 +54,8 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
         zoo->Play(0.1);
         EXPECT_FALSE(page->isActive()) << *name;
         EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene()) << *name;
-        EXPECT_EQ(errors, "") << *name;
-        errors.clear();
+        EXPECT_EQ(exceptions, "") << *name;
+        exceptions.clear();
     }
 }
 

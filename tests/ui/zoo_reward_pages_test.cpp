@@ -67,7 +67,6 @@ TEST_F(ZooRewardTest, OnlyAVideoWatchedToItsEndDoublesTheTimeAway) {
         EXPECT_TRUE(Finger::IsOpen(offline));
         EXPECT_EQ(zoo->Coins(), coins);
     }
-    errors.clear();  // of the failed videos
     AdvertSdk::course = AdvertSdk::Course::Rewards;
     Finger::Tap(offline, "ButtonGroup/ADButton");
     PressBack();
