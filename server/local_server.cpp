@@ -92,6 +92,12 @@ std::string Run(Account& account, const std::string& body, const ServiceAccounts
             reply.retCode = RetCodeOtherDevice;
             return Write(std::move(reply));
         }
+    // The game reports each minute. After a longer silence it slept, and its guests paid before
+    // that, at the incomes of then.
+    constexpr std::int64_t silence = 90 * Clock::TicksPerSecond;
+    if constexpr (std::is_base_of_v<CheckOutBatch, Request>)
+        if (Clock::UtcTicks() - account.seen > silence)
+            account.PayCheckOuts(request.batchID, request.serviceBuilding);
     account.Refresh();
     if constexpr (std::is_base_of_v<CheckOutBatch, Request>) {
         account.PayCheckOuts(request.batchID, request.serviceBuilding);

@@ -1,6 +1,7 @@
 #include "game/bath/bath_buff_module_s.h"
 
 #include "framework/const.h"
+#include "game/bath/bath_server_module.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
@@ -52,11 +53,13 @@ void BathBuffModule_S::Tick(int deltaTimeMS) {
 
 // The server's buffs go by the time of day. These would outlive them when the computer sleeps.
 int BathBuffModule_S::TimePassed(int deltaTimeMS) {
-    constexpr double unnoticed = 100, longest = 1e9;
+    constexpr double unnoticed = 100, asleep = 30'000, longest = 1e9;  // ms
     const std::int64_t now = Clock::UtcTicks();
     behind += double(now - std::exchange(lastTick, now)) * 1000 / double(Clock::TicksPerSecond);
     behind -= deltaTimeMS;
     if (std::abs(behind) <= unnoticed) return deltaTimeMS;
+    // Who paid before that is worth what was due then, if the server hears of it first.
+    if (behind > asleep) BathServerModule::Report();
     // A clock that was set back lengthens none.
     return deltaTimeMS + int(std::clamp(std::exchange(behind, 0), 0.0, longest));
 }

@@ -10,7 +10,7 @@
 class ServedCentre {
 public:
     static constexpr char address[] = "http://127.0.0.1:8086";
-    static constexpr std::int64_t start = 638'553'024'000'000'000;  // midnight, in UTC ticks
+    static constexpr std::int64_t start = 638'553'456'000'000'000;  // noon, in UTC ticks
 
     // The account is that of a new player who has done the tutorial; more is up to the caller.
     // Without a file for accounts they are gone with the centre.

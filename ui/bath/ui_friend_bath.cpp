@@ -52,13 +52,16 @@ void UIFriend_Bath::Active() {
     RegistObject("gonglue")->SetActive(false);
     maskGo->SetActive(true);
     ShowMoneyGroup(false);
+}
+
+void UIFriend_Bath::Refresh() {
     QueueForScene<S2C_RMBFriendShow>(
         C2S_RMBFriendShow(),
         [this](int, const S2C_RMBFriendShow& reply) {
             maskGo->SetActive(false);
             OnRMBFriendShow_Success(reply);
         },
-        [this](int, const auto&) { maskGo->SetActive(false); });
+        [this](int, const auto&) { PageMgr::ClosePage(this); });
 }
 
 void UIFriend_Bath::Hide() {

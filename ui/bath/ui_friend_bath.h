@@ -13,6 +13,7 @@ public:
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;
+    void Refresh() override;
     void Hide() override;
 
 private:

@@ -69,14 +69,21 @@ void UILuckyWheelPanel_Bath::Active() {
     VideoPage::Active();
     currOpenUsed = 0;
     ShowTablePrizes();
+    ShowPrizes();
+}
+
+// What was won is the server's word: it begins anew each day. While the wheel turns it would give
+// the prize away.
+void UILuckyWheelPanel_Bath::Refresh() {
     QueueForScene<S2C_LuckWheelShow>(C2S_LuckWheelShow(), [this](int,
                                                                  const S2C_LuckWheelShow& reply) {
         if (reply.rewardShow.size() != prizes || !std::ranges::all_of(reply.rewardShow, IsAmount))
             return Log::Error("the server shows no six prizes");
+        if (spin.slot) return;
         alreadyGot = reply.alreadyGot;
         rewardShow = reply.rewardShow;
         currOpenUsed = 0;
-        Refresh();
+        ShowPrizes();
         if (auto* main = PageMgr::GetPage<UIMain_Bath>()) main->SetWheelTurns(TurnsLeft());
     });
 }
@@ -88,7 +95,7 @@ void UILuckyWheelPanel_Bath::ShowTablePrizes() {
                                                : BigInt(Row(slot).spin_time));
 }
 
-void UILuckyWheelPanel_Bath::Refresh() {
+void UILuckyWheelPanel_Bath::ShowPrizes() {
     for (int slot = 1; slot <= prizes; ++slot) {
         Marker(slot)->SetActive(std::ranges::count(alreadyGot, slot));
         if (!rewardShow.empty()) WritePrize(slot, Prize(slot));

@@ -36,6 +36,7 @@ private:
     void SpinTo(int slot, std::function<void()> show);
     void Arrive();
     void ShowTablePrizes();
+    void ShowPrizes();
     void RefreshData();
     void RefreshCDTime();
     Ref<SceneObject> Marker(int slot);
@@ -46,7 +47,7 @@ private:
     Spin spin;
     std::vector<int> alreadyGot;          // slots won today
     std::vector<std::string> rewardShow;  // prizes of the slots
-    int currOpenUsed = 0;                 // turns since the page opened
+    int currOpenUsed = 0;                 // turns since the server told them
     int remainCDTime = 0;                 // ms until the next video
 
     Ref<Button> BtnStart;
