@@ -6,6 +6,7 @@
 #include "platform/clock.h"
 #include "platform/json.h"
 #include "platform/log.h"
+#include "platform/random.h"
 #include "server/operations.h"
 #include "server/rules.h"
 
@@ -247,7 +248,8 @@ std::string LocalServer::Login(const std::string& body) {
     Rules::CountAbsence(*account);
     account->ClaimDecorations();
     if (account->inviteCode.empty()) {
-        account->inviteCode = Tessel::Math_F::GetRandomStr(false, 8);
+        // Digits alone, for friends read it from a screen.
+        account->inviteCode = std::to_string(10'000'000 + Random::Secret() % 90'000'000);
         store.Set(InviteKey(account->inviteCode), request.uid);
     }
     Befriend(request.uid, request.friendRMBCode);

@@ -24,6 +24,7 @@ std::string UIShare_Bath::MakeCode() { return Hub().shareUrl; }
 void UIShare_Bath::Refresh() {
     code = MakeCode();
     if (!code.empty()) NormalCreate();
+    Write("code", code.substr(code.rfind('=') + 1));
     NoCap->SetActive(true);
 }
 

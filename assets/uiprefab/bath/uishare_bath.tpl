@@ -7,6 +7,7 @@
     - | text = #share_from
 - | 440x440 pile back=#ffffff round=32 shadow=8
   QRImg | 380x380 raw
+  code | big free=bottom by=0,16
 - | text = #share_scan
 NoCap | free
   close | free=right,top by=-24,-24 68x68
