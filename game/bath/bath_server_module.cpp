@@ -18,6 +18,7 @@
 #include "platform/http.h"
 #include "ui/framework/camer_view_zone.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 #include <chrono>
@@ -163,7 +164,8 @@ void BathServerModule::C2S_CheckOut() {
     ServerMessage::C2S_CheckOut request;
     request.gsSession = Hub().gsSession;
     AskForScene<S2C_CheckOut>(
-        request, [](int, const S2C_CheckOut& result) { OnSendCheckOutSuccess(result); });
+        request, [](int, const S2C_CheckOut& result) { OnSendCheckOutSuccess(result); },
+        [](int, const auto&) { PromptText::TellNotSaved("not_saved_server"); });
 }
 
 void BathServerModule::OnSendCheckOutSuccess(const S2C_CheckOut& result) {

@@ -65,9 +65,14 @@ TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
         account.friends = {
             {"1", "Mia", true, 120, 500}, {"2", "Lee", true, 30, 30}, {"3", "Bo", false}};
     });
-    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/ShareButton");
-    ServedCentre::Play(1);
     const char* page = "UIFriend_Bath";
+    centre.Lose("RMBFriendShow");
+    Finger::Tap("UIMain_Bath", sideButtons + "ShareButton");
+    ServedCentre::Play(1);
+    EXPECT_FALSE(Finger::IsOpen(page)) << "without the list there is nothing to see";
+    centre.Lose("");
+    Finger::Tap("UIMain_Bath", sideButtons + "ShareButton");
+    ServedCentre::Play(1);
     Shot("friends");
     EXPECT_EQ(Finger::Read(page, "ToggleGroup/Panel_a/Image/Text"), "0.03 yuan");
     Finger::Tap(page, "ToggleGroup/Panel_a/Image/Button");
@@ -89,6 +94,7 @@ TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
     Finger::Tap(slots->Child(1));
     ServedCentre::Play(0.5f);
     EXPECT_TRUE(Finger::IsOpen("UIShare_Bath"));
+    EXPECT_TRUE(Hub().shareUrl.ends_with("=" + Finger::Read("UIShare_Bath", "code")));
     Shot("share");
     Finger::Tap("UIShare_Bath", "NoCap/btnShare");
     ServedCentre::Play(1);

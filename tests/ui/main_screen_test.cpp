@@ -7,12 +7,14 @@
 #include "net/advert_type.h"
 #include "platform/input.h"
 #include "platform/log.h"
+#include "platform/text_store.h"
 #include "platform/ui/motion.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "ui/bath/pages.h"
 #include "ui/bath/ui_main_bath.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
 
 #include <gtest/gtest.h>
 
@@ -191,6 +193,32 @@ TEST_F(MainScreenTest, OffersComeBackWhenTheirPageEndsThem) {
     EXPECT_FALSE(Shows(box));
     ServedCentre::Play(1);
     EXPECT_TRUE(Shows(box));
+}
+
+// Whatever the reason, and however many fail to save.
+TEST_F(MainScreenTest, SaysOnceAMinuteThatNothingIsSaved) {
+    Open();
+    const Ref<SceneObject> notes = UIRoot::Instance().promptRoot;
+    auto notesIn = [&](int seconds) {
+        std::vector<std::string> texts;
+        for (Ref<SceneObject> last; seconds > 0; --seconds) {
+            ServedCentre::Play(1);
+            if (!notes->ChildCount() || last == notes->Child(0)) continue;
+            last = notes->Child(0);
+            texts.push_back(last->GetComponentInChildren<Text>()->Content());
+        }
+        return texts;
+    };
+    using Texts = std::vector<std::string>;
+    EXPECT_EQ(notesIn(70), Texts());
+    centre->Lose("CheckOut");
+    EXPECT_EQ(notesIn(180), Texts(3, "Progress is not being saved. Is the game server running?"));
+    TextStore::onNotWritten();
+    EXPECT_EQ(notesIn(30), Texts()) << "the minute is not over";
+    centre->Lose("");
+    EXPECT_EQ(notesIn(60), Texts());
+    TextStore::onNotWritten();
+    EXPECT_EQ(notesIn(30), Texts{"Progress is not being saved. Is the disk full?"});
 }
 
 TEST_F(MainScreenTest, ThePiggyBankHopsOnRequest) {

@@ -28,7 +28,7 @@ void PromptText::CreatePromptText(const std::string& langeKey) {
 }
 
 void PromptText::TellNotSaved(const std::string& reasonKey) {
-    constexpr double pause = 60;  // seconds
+    constexpr double pause = 59;  // seconds; a report fails each minute
     static double told = -pause;
     if (Clock::RealSeconds() - told < pause) return;
     told = Clock::RealSeconds();
