@@ -1,3 +1,4 @@
+#!/usr/bin/env python3
 """Writes the scene of the crossroad game and the parts that its stages are put together from: roads
 of one to six lanes, the strips between them and the platform at the end.
 
