@@ -32,6 +32,7 @@ struct Sprite : Asset {
     std::string glyph;
     Color tint;
     Color paint{1, 1, 1, 0};         // laid over all of it
+    bool isWhite = false;            // but for what is dark; without the head
     float size = 1;                  // height in the world
     float grows = 0;                 // half the height of the view beyond which it shrinks less
     float turn = 0;                  // degrees, against the clock

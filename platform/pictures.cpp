@@ -40,6 +40,8 @@ Picture ReadPicture(const TemplateLine& line, const std::string& number) {
             sprite.tint = ColorOf(value);
         else if (word == "paint")
             sprite.paint = ColorOf(value);
+        else if (word == "white")
+            sprite.isWhite = true;
         else if (word == "head")
             sprite.head = ReadHead(value);
         else if (word == "sunk")

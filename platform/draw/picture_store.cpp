@@ -21,6 +21,7 @@ void PictureKey::AddBytes(std::string_view bytes) {
 
 PictureKey& PictureKey::Add(const Sprite& sprite) {
     Add(sprite.glyph).Add(sprite.tint).Add(sprite.paint).Add(sprite.turn).Add(sprite.sunk);
+    Add(sprite.isWhite);
     if (sprite.clothes) Add(sprite.clothes->shirt).Add(sprite.clothes->trousers);
     if (const auto& head = sprite.head)
         Add(head->glyph).Add(head->size).Add(head->left).Add(head->up);

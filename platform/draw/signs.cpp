@@ -54,6 +54,15 @@ void TakeOutWater(Bitmap& bitmap) {
     }
 }
 
+// All colours become white, and only what is dark stays dark.
+void Bleach(Bitmap& bitmap) {
+    for (std::uint32_t& pixel : bitmap.pixels) {
+        const int light = int(std::max({pixel >> 16 & 0xff, pixel >> 8 & 0xff, pixel & 0xff}));
+        const int white = std::clamp(2 * (light - 50), std::min(light, 50), 255);
+        pixel = (pixel & 0xff000000) | std::uint32_t(white) * 0x010101;
+    }
+}
+
 // A head over a body, both as the font has them.
 Bitmap WithHead(const Bitmap& body, const Sprite::Head& head) {
     const Bitmap& sign = SignOf(head.glyph);
@@ -125,6 +134,7 @@ std::pair<Bitmap, int> WholeSign(const Sprite& sprite) {
     int height = whole.height;
     if (sprite.sunk > 0) TakeOutWater(whole);
     if (sprite.clothes) Dye(*sprite.clothes, whole.pixels, whole.width);
+    if (sprite.isWhite) Bleach(whole);
     if (!sprite.head) return {std::move(whole), height};
     Tint(whole, sprite.tint);
     return {WithHead(whole, *sprite.head), height};

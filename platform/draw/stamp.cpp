@@ -68,6 +68,49 @@ void LayStretched(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, cons
     }
 }
 
+// Where a place of the stretched picture lies between two of the first one's pixels.
+struct Between {
+    int first, second;
+    std::uint32_t share;  // of the second, of 256
+
+    Between(int place, int length, int stretched) {
+        const std::int64_t at = (place * 2 + 1) * std::int64_t(length) * 128 / stretched - 128;
+        first = std::max(int(at >> 8), 0);
+        second = std::min(int(at >> 8) + 1, length - 1);
+        share = std::uint32_t(at & 255);
+    }
+};
+
+// Two pixels that flow into each other. Colours count as much as they cover.
+std::uint32_t Mixed(std::uint32_t first, std::uint32_t second, std::uint32_t share) {
+    if (first == second) return first;
+    const std::uint32_t a = (first >> 24) * (256 - share), b = (second >> 24) * share, all = a + b;
+    if (all < 256) return 0;
+    auto part = [=](int shift) {
+        return ((first >> shift & 0xff) * a + (second >> shift & 0xff) * b) / all << shift;
+    };
+    return all >> 8 << 24 | part(16) | part(8) | part(0);
+}
+
+void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
+                 const SDL_Rect& to, std::uint32_t alpha) {
+    static std::vector<Between> columns;
+    columns.clear();
+    for (int x = area.x; x < area.x + area.w; ++x) columns.emplace_back(x - to.x, part.w, to.w);
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        const Between rows(y - to.y, part.h, to.h);
+        const std::uint32_t* above = stamp.At(part.x, part.y + rows.first);
+        const std::uint32_t* below = stamp.At(part.x, part.y + rows.second);
+        std::uint32_t* pixel = screen.At(area.x, y);
+        for (const Between& column : columns) {
+            const std::uint32_t over =
+                Mixed(Mixed(above[column.first], above[column.second], column.share),
+                      Mixed(below[column.first], below[column.second], column.share), rows.share);
+            Blend(*pixel++, over, CoverOf(over, alpha));
+        }
+    }
+}
+
 void LayTurned(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                const SDL_Rect& to, const StampWay& way, std::uint32_t alpha) {
     // Whole numbers, 65536 for a pixel: they add up to the same from wherever one begins.
@@ -128,6 +171,8 @@ void Lay(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rec
     if (!SDL_IntersectRect(&area, &to, &seen)) return;
     if (part.w == to.w && part.h == to.h)
         LayAsItIs(screen, seen, stamp, {to.x - part.x, to.y - part.y}, alpha);
+    else if (way.isSmooth)
+        LaySmoothly(screen, seen, stamp, part, to, alpha);
     else
         LayStretched(screen, seen, stamp, part, to, alpha);
 }

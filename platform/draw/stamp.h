@@ -29,6 +29,7 @@ struct StampWay {
     float turn = 0;  // degrees, against the clock
     SDL_Point pivot{0, 0};
     bool isUpsideDown = false;
+    bool isSmooth = false;  // when it is stretched
 };
 
 // What follows changes a screen only inside an area, which lies on it. A picture drawn in parts is

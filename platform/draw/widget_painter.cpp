@@ -229,6 +229,7 @@ void WidgetPainter::ShowPart(const Widget& widget, const ScreenPicture& picture,
     StampWay way{std::clamp(widget.alpha * alpha, 0.0f, 1.0f),
                  widget.turn,
                  {int(center.x) - to.x, int(center.y) - to.y},
-                 widget.scale.y < 0};
+                 widget.scale.y < 0,
+                 true};
     brush.Lay(picture, part, to, way);
 }
