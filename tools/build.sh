@@ -1,8 +1,8 @@
 # What ./play and ./test share: installs the packages that are missing and builds the program.
 
 packages="g++ cmake ninja-build pkg-config nlohmann-json3-dev libgmp-dev libsqlite3-dev libssl-dev
-    libcurl4-openssl-dev libcpp-httplib-dev libqrencode-dev libsdl2-dev libsdl2-ttf-dev
-    libsdl2-image-dev fonts-noto-color-emoji fonts-wqy-microhei"
+    libcurl4-openssl-dev libqrencode-dev libsdl2-dev libsdl2-ttf-dev libsdl2-image-dev
+    fonts-noto-color-emoji fonts-wqy-microhei"
 
 say() { printf '%s\n' "$*" >&2; }
 

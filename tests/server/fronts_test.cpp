@@ -242,11 +242,11 @@ TEST(Fronts, AgreeAfterTheServerAloneWasAway) {
     LoseTheServer([&] { server.reset(); }, [&] { server = std::make_unique<ServerAlone>(file); });
 }
 
-// Whoever says nothing, or not much, keeps nobody waiting; no web page is let in, no body that may
-// have any size, and no other server.
+// However many say nothing, nobody has to wait; no web page is let in, no request that may have any
+// size, and no other server.
 TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
     const ServerAlone server(AccountFile());
-    std::vector<int> silent(8);
+    std::vector<int> silent(300);
     for (int& connection : silent) {
         connection = socket(AF_INET, SOCK_STREAM, 0);
         sockaddr_in address{};
@@ -269,6 +269,10 @@ TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
         EXPECT_EQ(answer->status, 403);
         EXPECT_EQ(answer->body.find("gsSession"), std::string::npos);
     }
+    answer = visitor.Post("/", {{"Long", std::string(20'000, 'x')}}, login, "application/json");
+    EXPECT_TRUE(answer && answer->status == 431);
+    answer = visitor.Post("/", std::string(2 << 20, 'x'), "application/json");
+    EXPECT_TRUE(answer && answer->status == 413);
     for (int connection : silent) close(connection);
 
     Server::LocalServer second;
