@@ -164,7 +164,8 @@ VoiceID Speaker::Play(std::shared_ptr<const AudioClip> clip, bool loops, float v
     SDL_UnlockAudioDevice(device);
     if (!recording) recording = Record(std::move(tune));
     SDL_LockAudioDevice(device);
-    voices.push_back({++lastVoice, std::move(recording), loops, volume, volume});
+    // Music fades in, over what it takes the place of.
+    voices.push_back({++lastVoice, std::move(recording), loops, volume, loops ? 0 : volume});
     SDL_UnlockAudioDevice(device);
     return lastVoice;
 }

@@ -1,6 +1,7 @@
 #include "game/start/zoo_start.h"
 
 #include "framework/sound_manager.h"
+#include "game/core/bath_player_data.h"
 #include "game/core/entity_manager.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
@@ -141,9 +142,10 @@ std::vector<int> ReachedGroups() {
 
 }
 
+// What is switched off in the bath centre's settings is off here, too.
 void ZooMode::PlayMusic() {
     auto* music = Tessel::MiniGame::SoundManager::GetInstance();
-    music->InitBGM("music/zoo", true, Zoo().isSound);
+    music->InitBGM("music/zoo", BathSave().bGM, BathSave().sound && Zoo().isSound);
     music->PlayBGMusic();
 }
 
