@@ -1,6 +1,9 @@
+#include "framework/sound_manager.h"
 #include "platform/input.h"
 #include "platform/ui/controls.h"
 #include "tests/ui/zoo_fixture.h"
+
+#include <utility>
 
 using ID = Game::MessageCenter::GameMessageDefine;
 
@@ -8,6 +11,13 @@ namespace {
 
 constexpr char zooMainPage[] = "UINewIdleUIMainPage";
 const std::string offer = "SetMainShow/LowerButtonGroup/LvUpGroup/";
+
+// Counts the sounds that are played.
+class Ears : public Tessel::MiniGame::SoundManager {
+public:
+    void PlaySound(const std::string&) override { ++heard; }
+    int heard = 0;
+};
 
 class ZooMainPageTest : public PlayedZoo {
 protected:
@@ -48,6 +58,24 @@ TEST_F(ZooMainPageTest, SellsTheNextLevel) {
     GiveCoins(-zoo->Coins());
     EXPECT_FALSE(Finger::CanPress(zooMainPage, button));
     EXPECT_FALSE(IsShown(button + "/TipsRed"));
+}
+
+TEST_F(ZooMainPageTest, OnlyALevelThatIsBoughtSounds) {
+    const std::string button = offer + "LvUpButton";
+    const Ref<Ears> ears = SceneObject::Create("Ears")->AddComponent<Ears>();
+    auto hold = [&](double seconds) {
+        const Ui::Area area = Ui::AreaOf(*Finger::Find(zooMainPage, button));
+        Finger::Press((area.low + area.high) * 0.5f);
+        zoo->Play(seconds);
+        Finger::Lift();
+        zoo->Play(0.3);
+        return std::exchange(ears->heard, 0);
+    };
+    EXPECT_EQ(hold(0.05), 1);
+    GiveCoins(BigInt("1" + std::string(30, '0')));
+    EXPECT_NEAR(hold(4), 5 + 20, 3) << "ten a second, though it buys faster";
+    GiveCoins(-zoo->Coins());
+    EXPECT_EQ(hold(1), 0) << "it is grey";
 }
 
 TEST_F(ZooMainPageTest, ItsButtonsGoWhileAnotherPageIsOpen) {

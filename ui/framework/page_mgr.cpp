@@ -1,6 +1,7 @@
 #include "ui/framework/page_mgr.h"
 
 #include "framework/sound_manager.h"
+#include "platform/clock.h"
 #include "platform/log.h"
 
 #include <set>
@@ -17,6 +18,7 @@ struct Pages {
     std::vector<UIPage*> nodes;  // to go back to, the last one first
     std::set<std::string> unknown;
     std::string buttonSound;
+    double lastButtonSound = -1;  // in game seconds
 };
 
 Pages& All() {
@@ -140,8 +142,12 @@ void PageMgr::RefreshUIEffectOrder(const std::string& pageName, bool isOpen) {
 
 void PageMgr::SetButtonSound(const std::string& path) { All().buttonSound = path; }
 
+// At most ten times a second: more would be a buzz.
 void PageMgr::PlayButtonSound() {
-    const std::string& sound = All().buttonSound;
+    Pages& pages = All();
     auto* manager = Tessel::MiniGame::SoundManager::GetInstance();
-    if (manager && !sound.empty()) manager->PlaySound(sound);
+    const double now = Clock::GameSeconds();
+    if (!manager || pages.buttonSound.empty() || now < pages.lastButtonSound + 0.1) return;
+    pages.lastButtonSound = now;
+    manager->PlaySound(pages.buttonSound);
 }

@@ -88,12 +88,10 @@ void UINewIdleUIMainPage::Awake(Ref<SceneObject> view) {
     upgradeLevel = RegistCompent<Text>(upgrade + "LvText");
     upgradeGain = RegistCompent<Text>(upgrade + "Text_3");
     upgradePrice = RegistCompent<Text>(upgrade + "LvUpButton/Text_2");
-    lvUpButton = RegistBtnAndClick(
-        upgrade + "LvUpButton",
-        [this] {
-            if (!rhythm.EndsHold()) BuyLevel();
-        },
-        false);
+    lvUpButton = RegistCompent<Button>(upgrade + "LvUpButton");
+    lvUpButton->onClick.AddListener([this] {
+        if (!rhythm.EndsHold()) BuyLevel();
+    });
     Ref<RepeatButton> repeat = AddCompentInChildren<RepeatButton>(upgrade + "LvUpButton");
     repeat->onPress.AddListener([this] {
         if (!IsGuiding()) OnLongPressLvUpButton();
@@ -297,8 +295,8 @@ void UINewIdleUIMainPage::OnLongPressLvUpButton() {
 }
 
 void UINewIdleUIMainPage::BuyLevel() {
-    PageMgr::PlayButtonSound();
     if (!Upgrade_IsBool) return;
+    PageMgr::PlayButtonSound();
     BtnScaleAnim(&lvUpButton->Owner());
     Game::MessageCenter::SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel,
                                                           Upgrade_littleZooID, 1, 0);
