@@ -1,4 +1,5 @@
 #include "framework/miner_big_int.h"
+#include "game/zoo/income_module.h"
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_income.h"
 #include "platform/input.h"
@@ -72,6 +73,7 @@ TEST_F(ZooShopTest, SellsWhatThePlayerCanPay) {
     for (const char* number : {"2", "3"}) {
         EXPECT_EQ(read(0, parameter + number + "/Button/NeedGoldNum"), "MAX");
         EXPECT_FALSE(CanPress(build, "UIPage", 0, parameter + number + "/Button"));
+        EXPECT_FALSE(Find(build, "UIPage", 0, parameter + number + "/Text_3")->Active());
     }
     First() = before;
     Finger::Tap(build, "CloseButton");
@@ -133,6 +135,21 @@ TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {
     const BigInt more = income().coinBigInt - before;
     EXPECT_GT(more, 0);
     EXPECT_EQ(promised, Tessel::MinerBigInt::ToDisplay(more) + "/min");
+}
+
+TEST_F(ZooShopTest, AStageEarnsWhatItsRowPromises) {
+    auto income = [&] { return Game::InComeModule::CalcPerTimeLittleZooIncomeCoin(First(), 0); };
+    for (int stage : {1, 2, 4}) {
+        First().stage = stage;
+        Open("BuildUpButton");
+        const Ref<SceneObject> promised = Find(build, "UIPage", 0, parameter + "3/Text_3");
+        const std::string text = promised->GetComponent<Text>()->Content();
+        Finger::Tap(build, "CloseButton");
+        zoo->Play(0.1);
+        const BigInt before = income();
+        ++First().stage;
+        EXPECT_EQ(text, Format("+{0}%", BigInt(income() * 100 / before - 100).get_str())) << stage;
+    }
 }
 
 TEST_F(ZooShopTest, TheTappedLittleZooIsInView) {

@@ -91,16 +91,18 @@ void UINewIdleBuildPage::InitUpgradeCellUI(const SceneObject& form, int place) {
     Write(form, part + "2/Level/LvText", std::to_string(littleZoo.level));
     const BigInt gain = InComeModule::CalcPerTimeLittleZooIncomeCoin(littleZoo, 1) - income;
     Write(form, part + "2/Text_3", "+" + MinerBigInt::ToDisplay(gain));
+    form.Child(part + "2/Text_3")->SetActive(littleZoo.level < row.lvmax);
     InitLevelButton(*form.Child(part + "2/Button"), place);
 
     const int stage = littleZoo.stage;
     Write(form, part + "3/Level/LvText", std::to_string(stage));
     Write(form, part + "3/Text_2", GetL10NString(stage > 0 ? "Ui_Text_139" : "Ui_Text_186"));
-    form.Child(part + "3/Text_3")->SetActive(stage > 0);
-    if (stage > 0)
-        Write(form, part + "3/Text_3",
-              Format("+{0}%",
-                     Config::stagecoefficientConfig::getInstace().Row(stage).coefficient * 100));
+    const bool earnsMore = stage > 0 && stage < row.stagelvmax;
+    form.Child(part + "3/Text_3")->SetActive(earnsMore);
+    if (earnsMore) {
+        const auto& next = Config::stagecoefficientConfig::getInstace().Row(stage + 1);
+        Write(form, part + "3/Text_3", Format("+{0}%", (next.coefficient - 1) * 100));
+    }
     InitStageButton(*form.Child(part + "3/Button"), place);
 }
 
@@ -110,9 +112,12 @@ void UINewIdleBuildPage::InitLevelButton(SceneObject& button, int place) {
     const BigInt price = PlayerDataModule::GetUpgradeLittleZooLevelCoin(littleZoo);
     const bool isGrown = littleZoo.level >= Row(littleZooID).lvmax;
     Write(button, "NeedGoldNum", isGrown ? "MAX" : MinerBigInt::ToDisplay(price));
-    BindCellButton(button.GetComponent<Button>(), [=, this] {
-        if (!rhythm.EndsHold())
-            SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
+    Ref<Button> control = button.GetComponent<Button>();
+    control->onClick.RemoveAllListeners();
+    control->onClick.AddListener([=, this] {
+        if (rhythm.EndsHold()) return;
+        BtnScaleAnim(&control->Owner());
+        BuyLevel(littleZooID);
     });
     Ref<RepeatButton> repeat = button.GetComponent<RepeatButton>();
     if (!repeat) {
@@ -120,7 +125,7 @@ void UINewIdleBuildPage::InitLevelButton(SceneObject& button, int place) {
         repeat->onRelease.AddListener([this] { rhythm.Reset(); });
     }
     repeat->onPress.RemoveAllListeners();
-    repeat->onPress.AddListener([=, this, control = button.GetComponent<Button>()] {
+    repeat->onPress.AddListener([=, this] {
         if (!IsGuiding() && control->interactable) OnLongPressButton_New(littleZooID);
     });
 
@@ -179,7 +184,10 @@ void UINewIdleBuildPage::SendGetUpgradeLittleZooOpenShow(int littleZooID) {
 
 // One level at a time: the next one when this one is there.
 void UINewIdleBuildPage::OnLongPressButton_New(int littleZooID) {
-    if (!rhythm.IsDue() || std::exchange(IsLongOnClick, true)) return;
+    if (rhythm.IsDue() && !std::exchange(IsLongOnClick, true)) BuyLevel(littleZooID);
+}
+
+void UINewIdleBuildPage::BuyLevel(int littleZooID) {
     PageMgr::PlayButtonSound();
     SetDetailValueOfPlayerData::Send(ID::SetPenguinLittleZooLevel, littleZooID, 1, 0);
 }

@@ -23,6 +23,7 @@ private:
     void InitLevelButton(SceneObject& button, int place);
     void InitStageButton(const SceneObject& button, int place);
     void InitNoUpgradeCellUI(const SceneObject& form, int place);
+    static void BuyLevel(int littleZooID);
     void SendGetUpgradeLittleZooOpenShow(int littleZooID);
 
     void OnBroadcastNeedUpdataUI(Tessel::MessageCenter::Message& message);
