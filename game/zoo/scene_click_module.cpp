@@ -8,6 +8,7 @@
 #include "game/zoo/player_data.h"
 #include "game/zoo/player_data_module.h"
 #include "game/zoo/zoo_game_animal_data.h"
+#include "game/zoo/zoo_game_scene_data.h"
 #include "game/zoo/zoo_income.h"
 #include "game/zoo/zoo_pages.h"
 #include "game/zoo/zoo_scene_click.h"
@@ -352,6 +353,9 @@ void SceneClickModule::OnClickDetail_Animal(ClickCDParam& bubble) {
 }
 
 void SceneClickModule::OnClickLittleZoo(int littleZooID) {
+    // The guide's hand goes on pointing on the page.
+    Ref<SceneObject> littleZoo = Hub().zooGameSceneData->GetLittleZooTransform(littleZooID);
+    if (Ref<SceneObject> hand = littleZoo->Child("effect_node/Fx_Ui_Hand")) hand->SetActive(false);
     if (Zoo().GetPenguinLittleZooModuleData(littleZooID).level > 0)
         PageMgr::ShowPage("UINewIdleBuildPage", littleZooID);
     else if (littleZooID == Hub().FirstUnOpenPenguinLittleZooID)

@@ -135,24 +135,22 @@ private:
             Finger::TapAt({360, 500});
             return true;
         }
-        for (SceneObject* root : Scenes::Roots())
-            if (Ref<SceneObject> hand = FindHand(*root)) {
-                const Ui::Area area = Ui::AreaOf(*hand);
-                const Vector2 middle = (area.low + area.high) * 0.5f;
-                const Vector2 size = area.high - area.low;
-                Finger::TapAt(middle + Vector2{-0.08f * size.x, 0.42f * size.y});
-                return true;
-            }
-        return false;
+        std::vector<Ref<SceneObject>> hands;
+        for (SceneObject* root : Scenes::Roots()) FindHands(*root, hands);
+        EXPECT_LE(hands.size(), 1u) << "at step " << int(Hub().newBieGuide_step);
+        if (hands.empty()) return false;
+        const Ui::Area area = Ui::AreaOf(*hands[0]);
+        const Vector2 middle = (area.low + area.high) * 0.5f;
+        const Vector2 size = area.high - area.low;
+        Finger::TapAt(middle + Vector2{-0.08f * size.x, 0.42f * size.y});
+        return true;
     }
 
-    static Ref<SceneObject> FindHand(SceneObject& object) {
-        if (!object.Active()) return nullptr;
+    static void FindHands(SceneObject& object, std::vector<Ref<SceneObject>>& hands) {
+        if (!object.Active()) return;
         Ref<Image> image = object.GetComponent<Image>();
-        if (image && image->sprite && image->sprite->glyph == "👆") return &object;
-        for (SceneObject* child : object.Children())
-            if (Ref<SceneObject> hand = FindHand(*child)) return hand;
-        return nullptr;
+        if (image && image->sprite && image->sprite->glyph == "👆") hands.push_back(&object);
+        for (SceneObject* child : object.Children()) FindHands(*child, hands);
     }
 
     int taps = 0;  // and looks around
