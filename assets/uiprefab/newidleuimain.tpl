@@ -22,13 +22,13 @@ MoneyGroup | free=top by=0,-12 692x tight vbox space=8
 
 SetMainShow | free
   OwnButtonGroup | free=right,bottom by=-14,312 tight vbox space=12
-    MapButton | tool 84x88
+    MapButton | tool 96x88
       - | img 44x44 = 🗺️
       - | small = #zoo_map
-    CollectButton | tool 84x88
+    CollectButton | tool 96x88
       - | img 44x44 = 📖
       - | small = #zoo_collection
-    CrossRoadButton | tool 84x88
+    CrossRoadButton | tool 96x88
       - | img 44x44 = 🚸
       - | small = #crossroad_title
   UpButtonGroup | free=bottom by=0,180 tight hbox space=24

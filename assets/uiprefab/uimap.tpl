@@ -16,7 +16,7 @@ MapBg | free
   SceneGroup_1 | free by=0,452 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#c8f0ff,#a4dcf6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{0..4} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏝️
-      StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
+      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -26,12 +26,12 @@ MapBg | free
       TipsBubbleNode | free=top by=0,10 10x10 notaps
     BigLock | free notaps 96x96 image = 🔒
       StarBg | free=bottom by=0,-36 tight pill x40
-        - | img 28x28 = ⭐
+        StarIcon | img 28x28 = ⭐
         StarNum | text font=25
   SceneGroup_2 | free by=0,262 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ece6f6,#d3c9ea edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{5..9} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏙️
-      StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
+      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -41,12 +41,12 @@ MapBg | free
       TipsBubbleNode | free=top by=0,10 10x10 notaps
     BigLock | free notaps 96x96 image = 🔒
       StarBg | free=bottom by=0,-36 tight pill x40
-        - | img 28x28 = ⭐
+        StarIcon | img 28x28 = ⭐
         StarNum | text font=25
   SceneGroup_3 | free by=0,72 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffeec2,#fbd995 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{10..14} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏜️
-      StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
+      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -56,12 +56,12 @@ MapBg | free
       TipsBubbleNode | free=top by=0,10 10x10 notaps
     BigLock | free notaps 96x96 image = 🔒
       StarBg | free=bottom by=0,-36 tight pill x40
-        - | img 28x28 = ⭐
+        StarIcon | img 28x28 = ⭐
         StarNum | text font=25
   SceneGroup_4 | free by=0,-118 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#e0f5c4,#c2e69c edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{15..19} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌴
-      StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
+      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -71,12 +71,12 @@ MapBg | free
       TipsBubbleNode | free=top by=0,10 10x10 notaps
     BigLock | free notaps 96x96 image = 🔒
       StarBg | free=bottom by=0,-36 tight pill x40
-        - | img 28x28 = ⭐
+        StarIcon | img 28x28 = ⭐
         StarNum | text font=25
   SceneGroup_5 | free by=0,-308 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffe2ec,#fcc3d6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{20..24} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌺
-      StarBg | free=bottom by=0,-30 x30 tight hbox space=3 align=center
+      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -86,7 +86,7 @@ MapBg | free
       TipsBubbleNode | free=top by=0,10 10x10 notaps
     BigLock | free notaps 96x96 image = 🔒
       StarBg | free=bottom by=0,-36 tight pill x40
-        - | img 28x28 = ⭐
+        StarIcon | img 28x28 = ⭐
         StarNum | text font=25
   GetIntoButton | free=bottom by=0,24 btn 300x96
     - | text font=36 = #zoo_enter

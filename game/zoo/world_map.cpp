@@ -74,6 +74,12 @@ bool WorldMapModel::HasUnlockedSceneByType(int sceneType) const {
     });
 }
 
+bool WorldMapModel::HasNewScenes() const {
+    return std::ranges::any_of(scenePlayerData().sceneStates, [](const SceneStateMSS& state) {
+        return state.unlocked > 0 && state.sceneId != int(GameConst::First_SceneID);
+    });
+}
+
 BigInt WorldMapModel::GetSceneEarningsPerMinute(int sceneId) const {
     return sceneId == currSceneId() ? PlayerDataModule::CurrScenePerMinCoin(true)
                                     : PlayerDataModule::LeaveScenePerMinCoin(sceneId, true);

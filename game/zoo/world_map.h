@@ -42,6 +42,7 @@ public:
     const OrderedMap<std::string, Config::sceneCell>& GetAllSceneCell() const;
     void FilterSceneCell(int sceneType, OrderedMap<int, const Config::sceneCell*>& cells) const;
     bool HasUnlockedSceneByType(int sceneType) const;
+    bool HasNewScenes() const;  // besides the first one, which is always open
     BigInt GetSceneEarningsPerMinute(int sceneId) const;
 
     int playerStarQuantity() const;

@@ -97,6 +97,7 @@ void UIMapPage::Refresh() {
 void UIMapPage::ShowTotals() {
     Write(money + "1/Text", Map().playerCoinQuantity());
     Write(money + "2/Text", std::to_string(Map().playerStarQuantity()));
+    gameObject->Child(money + "2")->SetActive(Map().HasNewScenes());
     Write(money + "3/Text", std::to_string(Map().playerDiamondQuantity()));
     const std::string earnings = Map().playerEarningsQuantity();
     Write(money + "1/MText", earnings + GetL10NString("Ui_Text_67"));
@@ -108,8 +109,7 @@ void UIMapPage::UpdatePieceInfoDisplay() {
         OrderedMap<int, const Config::sceneCell*> scenes;
         Map().FilterSceneCell(type, scenes);
         if (scenes.begin() == scenes.end()) continue;
-        Write(*group.lockedSymbol, "StarBg/StarNum",
-              std::to_string(scenes.begin()->second->openstar));
+        DrawStars(*group.lockedSymbol, scenes.begin()->second->openstar);
         for (auto& [sceneId, piece] : group.pieceDict)
             Write(*piece.view, "MapName", SceneName(sceneId));
     }
@@ -136,19 +136,24 @@ void UIMapPage::DrawPiece(int sceneId, MapPiece& piece, bool isTypeUnlocked) {
     MarkNew(piece, isUnlocked && !isOpen);
     const bool isNewest = isOpen && sceneId == Hub().playerData->GetcurrSceneIDByStar();
     view.Child("Perfecttext")->SetActive(isOpen && !isNewest);
-    if (!isOpen) return DrawStars(sceneId, piece);
+    if (!isOpen) return DrawStars(view, SceneRow(sceneId).openstar);
     view.Child("StarBg")->SetActive(isNewest);
     if (isNewest) DrawEarnings(sceneId, piece);
 }
 
-void UIMapPage::DrawStars(int sceneId, const MapPiece& piece) {
-    Draw(*piece.view, "StarBg/StarIcon", SpriteOf(mapConfig.starSprite));
-    Write(*piece.view, "StarBg/StarNum", std::to_string(SceneRow(sceneId).openstar));
+// What a closed scene asks for. Nobody can earn stars as long as they have opened nothing.
+void UIMapPage::DrawStars(const SceneObject& view, int stars) {
+    const bool asksForStars = Map().HasNewScenes();
+    view.Child("StarBg/StarIcon")->SetActive(asksForStars);
+    Draw(view, "StarBg/StarIcon", SpriteOf(mapConfig.starSprite));
+    Write(view, "StarBg/StarNum",
+          asksForStars ? std::to_string(stars) : GetL10NString("Ui_Text_113"));
 }
 
 // Scenes that earn nothing by themselves say nothing about it.
 void UIMapPage::DrawEarnings(int sceneId, const MapPiece& piece) {
     const BigInt perMinute = Map().GetSceneEarningsPerMinute(sceneId);
+    piece.view->Child("StarBg/StarIcon")->SetActive(true);
     Draw(*piece.view, "StarBg/StarIcon", SpriteOf(MoneyRow(sceneId).moneyicon));
     Write(*piece.view, "StarBg/StarNum",
           MinerBigInt::ToDisplay(perMinute) + GetL10NString("Ui_Text_67"));

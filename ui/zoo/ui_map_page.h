@@ -40,7 +40,7 @@ private:
     void AddGroup(const SceneObject& view);
     MapPiece* GetMapPiece(int pieceId);  // or none
     void DrawPiece(int sceneId, MapPiece& piece, bool isTypeUnlocked);
-    void DrawStars(int sceneId, const MapPiece& piece);
+    void DrawStars(const SceneObject& view, int stars);
     void DrawEarnings(int sceneId, const MapPiece& piece);
     void MarkNew(MapPiece& piece, bool isNew);
     void SetCurrScenePointer();
