@@ -53,7 +53,8 @@ void UINewIdleAdvertPage::InitCompentToAdTagFM() {
         Write("WordText", GetL10NString(words));
         Draw(offer + "RewardIcon", SpriteOf(icon));
     };
-    if (adTagFM == heartOffer) present("Ui_Text_187", "Ui_Text_164", Constants().AdvertAddLoveItem);
+    if (adTagFM == heartOffer)
+        present("Ui_Text_187", "zoo_hearts_word", Constants().AdvertAddLoveItem);
     if (adTagFM == balloonOffer)
         present("Ui_Text_111", "Ui_Text_112", Constants().AdvertAddFreeItem);
     Game::GamePoint_New::GetInstance()->GamePoint_AD_Start(adTagFM);
