@@ -72,10 +72,9 @@ SDL_Renderer* FindCard(SDL_Window* window) {
 // A closed terminal ends the game as SIGTERM does, of which SDL makes an orderly end. Who starts it
 // with nohup wants it to stay.
 void EndWithTerminal() {
-    struct sigaction end, closed;
-    sigaction(SIGTERM, nullptr, &end);
+    struct sigaction closed;
     sigaction(SIGHUP, nullptr, &closed);
-    if (closed.sa_handler == SIG_DFL) sigaction(SIGHUP, &end, nullptr);
+    if (closed.sa_handler == SIG_DFL) std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
 }
 
 constexpr SDL_Color Around{58, 42, 34, 255};  // the game
@@ -106,7 +105,9 @@ Window::~Window() {
 bool Window::Open() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) Take(event);
-    while (isPaused && isOpen && SDL_WaitEvent(&event)) Take(event);
+    constexpr int GlanceMS = 500;  // for SDL sees a signal only when it is asked
+    while (isPaused && isOpen)
+        if (SDL_WaitEventTimeout(&event, GlanceMS)) Take(event);
     if (!isOpen || App::IsQuitting()) {
         Scenes::Quit();
         return false;

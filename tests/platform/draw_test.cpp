@@ -11,6 +11,7 @@
 
 #include <SDL_image.h>
 #include <algorithm>
+#include <csignal>
 #include <gtest/gtest.h>
 
 namespace {
@@ -244,6 +245,15 @@ TEST(Window, BringsTheMouseToTheGame) {
     EXPECT_EQ(Input::PointerPosition(), (Vector2{30, float(Screen::Height() - 10)}));
     event.type = SDL_QUIT;
     SDL_PushEvent(&event);
+    EXPECT_FALSE(window.Open());
+}
+
+TEST(Window, ClosesWithItsTerminal) {
+    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    std::signal(SIGHUP, SIG_DFL);
+    Window window("test");
+    ASSERT_TRUE(window.Open());
+    std::raise(SIGHUP);
     EXPECT_FALSE(window.Open());
 }
 
