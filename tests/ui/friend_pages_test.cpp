@@ -79,6 +79,8 @@ TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
     ServedCentre::Play(1);
     EXPECT_EQ(BathSave().GetDiamond().GetInt(), 340);
     EXPECT_FALSE(Finger::CanPress(page, "ToggleGroup/Panel_a/Image/Button"));
+    EXPECT_EQ(Finger::Read(page, "ToggleGroup/Panel_a/Image/Text"), "0.00 yuan");
+    EXPECT_EQ(Finger::Read(page, "mingrikeling/leijilingqu/hongbaobi"), "340");
     Finger::Tap(page, "ToggleGroup/Button_b");
     ServedCentre::Play(1);
     Shot("friends_others");

@@ -70,15 +70,8 @@ void UIFriend_Bath::Hide() {
 }
 
 void UIFriend_Bath::OnRMBFriendShow_Success(const S2C_RMBFriendShow& reply) {
-    const auto& share = Hub().bathPlayerData->friendSplitDiamond = reply.friendSplitDiamond;
-    auto writeSum = [this](const std::string& part, int sum) {
-        Write("mingrikeling/" + part + "/hongbaobi", std::to_string(sum));
-        Write("mingrikeling/" + part + "/xianjin", BathDiamond::IntToRMB(sum));
-    };
-    writeSum("mingrikeling", share.diamondTomorrow);
-    writeSum("leijilingqu", share.diamondAccumulate);
-    Write("ToggleGroup/Panel_a/Image/Text", BathDiamond::IntToRMB(share.diamondToday));
-    ShowTransfer();
+    Hub().bathPlayerData->friendSplitDiamond = reply.friendSplitDiamond;
+    ShowShare();
     Fill(tabs[ActiveFriends], reply.friendActive.size(), [&](std::size_t i, SceneObject& head) {
         const RMBFriendActive& other = reply.friendActive[i];
         ShowWebPicture(head.GetComponentInChildren<RawImage>(), other.headUrl);
@@ -126,12 +119,21 @@ void UIFriend_Bath::Select(std::size_t chosen) {
     }
 }
 
-void UIFriend_Bath::ShowTransfer() {
-    const bool isThere = Hub().bathPlayerData->friendSplitDiamond.IsShowToday();
+void UIFriend_Bath::ShowShare() {
+    const auto& share = Hub().bathPlayerData->friendSplitDiamond;
+    auto writeSum = [this](const std::string& part, int sum) {
+        Write("mingrikeling/" + part + "/hongbaobi", std::to_string(sum));
+        Write("mingrikeling/" + part + "/xianjin", BathDiamond::IntToRMB(sum));
+    };
+    writeSum("mingrikeling", share.diamondTomorrow);
+    writeSum("leijilingqu", share.diamondAccumulate);
+    const bool isThere = share.IsShowToday();
+    Write("ToggleGroup/Panel_a/Image/Text",
+          BathDiamond::IntToRMB(isThere ? share.diamondToday : 0));
     btnTrans->interactable = isThere;
     SetLook(btnTrans, isThere ? "kx_share_btn_1" : "kx_share_btn_2");
 }
 
 void UIFriend_Bath::OnTransfer() {
-    CollectShare(DiamondShare::Friends, [this] { ShowTransfer(); });
+    CollectShare(DiamondShare::Friends, [this] { ShowShare(); });
 }

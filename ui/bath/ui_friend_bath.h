@@ -30,7 +30,7 @@ private:
     void Fill(Tab& tab, std::size_t count,
               const std::function<void(std::size_t i, SceneObject& head)>& fillHead);
     void Select(std::size_t chosen);
-    void ShowTransfer();
+    void ShowShare();
     void OnTransfer();
 
     std::vector<Tab> tabs;
