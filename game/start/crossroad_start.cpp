@@ -56,6 +56,7 @@ void CrossRoadMode::Start() {
         return ZooMode::Start();
     AddWidgetWords();  // the scene has widgets, too
     UIRoot::Instance();
+    Hub().i18n->isZooRunning = true;
     PlayMusic();
     PlayCrossRoad(first);
 }

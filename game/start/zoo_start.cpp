@@ -34,6 +34,7 @@
 #include "game/zoo/zoo_paths.h"
 #include "game/zoo/zoo_save_module.h"
 #include "game/zoo/zoo_scene_click.h"
+#include "platform/clock.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/scene.h"
 #include "tables/zoo/ticket.h"
@@ -43,6 +44,7 @@
 #include "ui/framework/widget_words.h"
 
 #include <algorithm>
+#include <utility>
 
 using namespace Game;
 using Game::MessageCenter::GameMessageDefine;
@@ -50,6 +52,22 @@ using Tessel::MessageManager;
 using Tessel::OrthographicCamera::DragType;
 
 namespace {
+
+// A computer whose lid is closed sleeps without a word. Only the time of day tells.
+class SleepWatch : public Component {
+public:
+    explicit SleepWatch(ZooMode& zoo) : zoo(zoo) {}
+    void OnPause(bool) override { lastFrame = Clock::LocalTicks(); }
+    void OnUpdate(float) override {
+        constexpr std::int64_t shortest = 60 * Clock::TicksPerSecond;
+        const std::int64_t before = std::exchange(lastFrame, Clock::LocalTicks());
+        if (lastFrame - before > shortest) zoo.WakeUp(before);
+    }
+
+private:
+    ZooMode& zoo;
+    std::int64_t lastFrame = Clock::LocalTicks();
+};
 
 // A player without little zoos begins with the first one. His save is older: the bath centre may
 // have made it long ago.
@@ -150,6 +168,8 @@ void ZooMode::PlayMusic() {
 }
 
 void ZooMode::Start() {
+    Ref<SceneObject> game = &LoadingMgr::Inst()->RootObject();
+    if (!game->GetComponent<SleepWatch>()) game->AddComponent<SleepWatch>(*this);
     AddWidgetWords();  // the scene has widgets, too
     AddShowCameraWords();
     UIRoot::Instance();
@@ -241,4 +261,10 @@ void ZooMode::Resume() {
         Zoo().isLoadingShowOffline |= BuffModule::CountTimeAway();
     else
         MessageManager::GetInstance()->Send(GameMessageDefine::CalcOffline);
+}
+
+void ZooMode::WakeUp(std::int64_t asleepSince) {
+    if (!isRunning) return;
+    Zoo().lastLogoutTime = asleepSince;
+    Resume();
 }

@@ -3,6 +3,8 @@
 #include "framework/message_receiver.h"
 #include "game/start/game_mode.h"
 
+#include <cstdint>
+
 namespace Tessel::MessageCenter {
 class Message;
 }
@@ -18,6 +20,7 @@ public:
     void Return() override;
     void Leave() override;
     void Resume() override;
+    void WakeUp(std::int64_t asleepSince);  // local ticks
 
 protected:
     static void PlayMusic();

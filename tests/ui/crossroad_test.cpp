@@ -153,18 +153,27 @@ TEST_F(CrossRoadTest, CanBeLeftAtAnyMoment) {
     }
 }
 
-// The window was minimised over night.
+// The window was minimised over night, or the lid was closed.
 TEST_F(CrossRoadTest, ANightIsPaidInTheZoo) {
-    Enter();
-    GameMode::Running().Leave();
-    Clock::Step(Clock::LocalTicks() + 8 * 3600 * Clock::TicksPerSecond);
-    GameMode::Running().Resume();
-    Input::ReportKey(Key::Escape);
-    Frame();
-    zoo->Open();
-    zoo->Play(0.2);
-    EXPECT_TRUE(Finger::IsOpen("UIOfflineRewardPage"));
-    EXPECT_EQ(Game::OfflineReward::Unpaid().minutes, 120);
+    for (bool isMinimised : {true, false}) {
+        SCOPED_TRACE(isMinimised);
+        Enter();
+        const BigInt coins = zoo->Coins();
+        if (isMinimised) GameMode::Running().Leave();
+        Clock::Step(Clock::LocalTicks() + 8 * 3600 * Clock::TicksPerSecond);
+        if (isMinimised) Scenes::Pause(false);
+        Frame();
+        GameMode::Running().Leave();
+        EXPECT_GT(Kept().playerZoo.playerCoin.Balance().coinBigInt, coins) << "who ends it here";
+        Input::ReportKey(Key::Escape);
+        Frame();
+        zoo->Open();
+        zoo->Play(0.2);
+        EXPECT_TRUE(Finger::IsOpen("UIOfflineRewardPage"));
+        EXPECT_EQ(Game::OfflineReward::Unpaid().minutes, 120);
+        Input::ReportKey(Key::Escape);
+        zoo->Play(0.2);
+    }
 }
 
 TEST_F(CrossRoadTest, NeedsStrength) {
@@ -296,8 +305,12 @@ TEST(CrossRoad, CanBeginTheProgramAndThenLeadsToTheZoo) {
     ServedCentre::Play(2);
     EXPECT_TRUE(Finger::IsOpen(mainPage));
     EXPECT_EQ(CrossRoadModelManager::GetInstance()->stageID, 7);
+    std::string log;
+    Log::SetHook([&](const std::string& text, auto&, Log::Kind) { log += text; });
     Input::ReportKey(Key::Escape);
     ServedCentre::Play(5);
+    Log::SetHook(nullptr);
+    EXPECT_EQ(log.find("no row"), std::string::npos) << log;
     EXPECT_TRUE(Hub().isLoadedModule);
     EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
 }
