@@ -34,7 +34,7 @@ void FitService(Fitting& fit, BathServiceData& service) {
     for (BathServiceDecoration& slot : service.decorationList) {
         const auto* decoration = Row<Config::bath_decorateConfig>(key++);
         fit.Limit(slot.lv, 0, decoration ? decoration->pricelvmax : 0, "decoration level");
-        fit.Limit(slot.fragment, 0, Most, "number of fragments");
+        fit.LimitCount(slot.fragment, "number of fragments");
     }
 }
 
@@ -102,16 +102,16 @@ void FitCounts(Fitting& fit, BathPlayerData& save) {
     fit.Limit(save.guideStage, 1, int(Config::GuideStage_Enum::Finish), "tutorial stage");
     // The ID after the last task says that all are done.
     fit.Limit(save.taskData.taskId, 1, Config::bath_taskConfig::getInstace().RowNum + 1, "task");
-    fit.Limit(save.taskData.currTaskFinishNum, 0, Most, "task's progress");
-    fit.Limit(save.diamond.diamondInt, 0, Most, "number of diamonds");
+    fit.LimitCount(save.taskData.currTaskFinishNum, "task's progress");
+    fit.LimitCount(save.diamond.diamondInt, "number of diamonds");
     for (SplitDiamond* share : {&save.friendSplitDiamond, &save.adSplitDiamond})
         for (int* count :
              {&share->diamondTomorrow, &share->diamondToday, &share->diamondAccumulate})
-            fit.Limit(*count, 0, Most, "share of diamonds");
+            fit.LimitCount(*count, "share of diamonds");
     for (int* count : {&save.chestNum, &save.numADQuickMoney, &save.numADTotal})
-        fit.Limit(*count, 0, Most, "count");
+        fit.LimitCount(*count, "count");
     for (ServerMessage::RedPackage& package : save.redPackList)
-        fit.Limit(package.diamond, 0, Most, "red packet's diamonds");
+        fit.LimitCount(package.diamond, "red packet's diamonds");
     fit.Limit(save.bathLevel.lv, 1, Config::bath_levelConfig::getInstace().RowNum, "level");
     if (!IsAmount(save.bathLevel.accumulateCoin)) save.bathLevel.accumulateCoin = "0";
     constexpr std::int64_t latest = std::numeric_limits<std::int64_t>::max() / 2;

@@ -26,6 +26,11 @@ public:
         value = limited;
     }
 
+    // A number without an end in the tables. It goes on counting from where it is limited to.
+    void LimitCount(int& count, const char* name) {
+        if (count < 0 || count > Most + Most / 50) Limit(count, 0, Most, name);
+    }
+
     // Leaves out the entries of a list that do not fit.
     template <class Entry, class Fits>
     void Keep(std::vector<Entry>& list, const char* name, const Fits& fits) {

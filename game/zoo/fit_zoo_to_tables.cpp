@@ -24,14 +24,15 @@ namespace {
 
 constexpr std::int64_t latest = std::numeric_limits<std::int64_t>::max() / 2;
 
-void FitAmount(Fitting& fit, std::string& amount) {
+void FitAmount(Fitting& fit, std::string& amount, const BigInt& least = 0,
+               std::size_t digits = 1000) {
     // Every coin that comes in is added to a balance: with longer ones that would take a while.
-    constexpr std::size_t longest = 1000;
-    const bool isAmount = !amount.empty() && amount.size() <= longest &&
-                          amount.find_first_not_of("0123456789") == std::string::npos;
-    if (isAmount) return;
-    fit.Note("a balance that is none");
-    amount = "0";
+    const bool isAmount =
+        !amount.empty() && amount.find_first_not_of("0123456789") == std::string::npos;
+    if (isAmount && amount.size() <= digits && BigInt(amount, 10) >= least) return;
+    fit.Note("an amount that is none");
+    amount =
+        isAmount && amount.size() > digits ? "1" + std::string(digits - 1, '0') : least.get_str();
 }
 
 void FitPurse(Fitting& fit, PlayerCoin& purse, CoinType type) {
@@ -159,7 +160,7 @@ void FitGenius(Fitting& fit, PlayerGenius& genius) {
     for (const auto& [key, row] : Config::studyConfig::getInstace().AllData)
         stages = std::max(stages, row.studystage);
     fit.Limit(genius.geniusStage, 1, stages, "study stage");
-    fit.Limit(genius.geniusPoint, 0, Most, "number of study points");
+    fit.LimitCount(genius.geniusPoint, "number of study points");
 
     PlayerGenius fitted;
     fitted.SetDefault();
@@ -171,9 +172,15 @@ void FitGenius(Fitting& fit, PlayerGenius& genius) {
         const auto* row = Hub().logicTablePlayerGenius->GetPlayerGeniusStageList(
             genius.geniusStage, int(skill.playerGeniusType));
         constexpr double strongest = 1e6;
+        constexpr std::size_t digits = 30;
         fit.Limit(saved->level, 0, row ? row->upperlimit : Most, "study level");
-        fit.Limit(saved->rateNormalData, 0.0, strongest, "effect of a study");
-        FitAmount(fit, saved->rateBigData.coinStr);
+        // At first most do nothing. Without any effect there would be no income.
+        const bool isPriceCut =
+            skill.playerGeniusType == PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo ||
+            skill.playerGeniusType == PlayerGeniusType::GeniusSkillReduceBuyAnimal;
+        fit.Limit(saved->rateNormalData, isPriceCut ? 0 : skill.rateNormalData,
+                  isPriceCut ? skill.rateNormalData : strongest, "effect of a study");
+        FitAmount(fit, saved->rateBigData.coinStr, skill.rateBigData.coinBigInt, digits);
         saved->isRateBigData = skill.isRateBigData;
         skill = *saved;
     }
@@ -189,7 +196,7 @@ void FitTasks(Fitting& fit, PenguinTaskModuleData& tasks) {
         if (const auto* saved = tasks.GetTaskByType(PenguinTaskType(counter.taskType)))
             counter = *saved;
         for (int* count : {&counter.taskProcess1, &counter.taskProcess2})
-            fit.Limit(*count, 0, Most, "task's progress");
+            fit.LimitCount(*count, "task's progress");
     }
     tasks.taskList = std::move(fitted.taskList);
 }
@@ -222,12 +229,12 @@ void FitCounts(Fitting& fit, PlayerZoo& zoo) {
           &videos.playerLockVisitorExpediteAdsVideoCount, &videos.playerLockOfflineAdsVideoCount,
           &videos.playerFreeItemAdsVideoCount, &videos.playerHeartAdsVideoCount,
           &videos.playerWatchAdsVideoCount})
-        fit.Limit(*count, 0, Most, "count");
+        fit.LimitCount(*count, "count");
     fit.Limit(zoo.lastLogoutTime, std::int64_t(0), latest, "time");
 }
 
 void FitLittleGame(Fitting& fit, PlayerLittleGame& game) {
-    fit.Limit(game.stageID, 0, Most, "crossroad stage");
+    fit.LimitCount(game.stageID, "crossroad stage");
     fit.Limit(game.strength, 0, Config::globalConfig::getInstace().MaxStrength, "strength");
     fit.Limit(game.increaseStrengthTicks, std::int64_t(0), latest, "time");
 }
@@ -240,6 +247,7 @@ std::string FitToTables(PlayerData& save) {
     // Only the first scene has ground and buildings.
     constexpr int first = GameConst::First_SceneID;
     fit.Limit(zoo.currSceneID, first, first, "scene");
+    zoo.isGuide = false;  // the guide of earlier formats, which nobody would end
     fit.Keep(zoo.scenePlayerDataMSS.sceneStates, "scenes", [](const SceneStateMSS& scene) {
         return Row<Config::sceneConfig>(scene.sceneId) != nullptr;
     });

@@ -213,8 +213,15 @@ TEST(CoreZooSave, WhatDoesNotFitTheTablesIsMended) {
          [](auto& zoo) {
              zoo.playerCoin.multiCoinList[0].coinStr = "x";
              zoo.diamond = -1;
+             zoo.star = 1'000'000'001;  // goes on from where it was limited to
          },
-         "a balance that is none, count -1"},
+         "an amount that is none, count -1"},
+        {"studies that take the income away",
+         [](auto& zoo) {
+             zoo.playerGenius.skills[4].rateBigData.coinStr = "0";
+             zoo.playerGenius.skills[5].rateNormalData = 0;
+         },
+         "an amount that is none, effect of a study 0"},
         {"what the zoo cannot do without",
          [](auto& zoo) {
              zoo.penguinLittleZooModuleDatas.resize(1);
