@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <ranges>
 
 namespace {
 
@@ -89,7 +88,8 @@ void BoxCollider::OnDisable() { std::erase(colliders, this); }
 
 std::vector<RayHit> CastRayThrough(const Ray& ray, unsigned layers, float reach) {
     std::vector<RayHit> hits;
-    for (const BoxCollider* box : std::views::reverse(colliders)) {
+    for (auto place = colliders.rbegin(); place != colliders.rend(); ++place) {
+        const BoxCollider* box = *place;
         if (!(layers >> box->Owner().Layer() & 1)) continue;
         const float distance = Distance(ray, *box);
         if (distance >= 0 && distance <= reach)

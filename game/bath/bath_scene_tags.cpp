@@ -12,8 +12,6 @@
 #include "platform/ui/graphics.h"
 #include "tables/bath/bath_buildup.h"
 
-#include <ranges>
-
 namespace Game {
 
 static BathClickedType ClickedTypeOf(BathBuilding building) {
@@ -46,7 +44,8 @@ void BathSceneClickTagManager::Release() {
 
 Ref<BathSceneClickTag> BathSceneClickTagManager::SignAt(Vector2 place) const {
     // The tutorial's hand came last, and nothing hides it.
-    for (const Ref<BathSceneClickTag>& sign : std::views::reverse(signs)) {
+    for (auto last = signs.rbegin(); last != signs.rend(); ++last) {
+        const Ref<BathSceneClickTag>& sign = *last;
         if (!sign || !sign->Owner().ActiveInScene()) continue;
         const Ui::Area area = Ui::AreaOf(sign->Owner());
         if (place.x >= area.low.x && place.x <= area.high.x && place.y >= area.low.y &&
