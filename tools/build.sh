@@ -51,17 +51,20 @@ build() {
     [ -z "$sources" ] || [ "$sources" -ef . ] || rm -rf "$folder"
     mkdir -p "$folder"
 
-    # A compiler takes up to half a gigabyte. With enough of them ninja chooses how many run.
-    local room limit=
-    room=$(awk '/^MemAvailable/ { print int($2 / 500000) }' /proc/meminfo)
-    [ "$room" -gt "$(nproc)" ] || limit="-j $((room > 0 ? room : 1))"
+    # A compiler takes up to half a gigabyte, with checks nearly a whole one. Where there is enough for
+    # all, ninja runs two more than there are cores.
+    local each=500000 room limit=
+    [[ $options != *CHECKED* ]] || each=900000
+    room=$(awk -v each=$each '/^MemAvailable/ { print int($2 / each) }' /proc/meminfo)
+    [ "$room" -ge "$(($(nproc) + 2))" ] || limit="-j $((room > 0 ? room : 1))"
 
     [ -f "$folder/build.ninja" ] || say "Building; the first time takes a few minutes."
     if { [ -f "$folder/build.ninja" ] || cmake -G Ninja -B "$folder" $options; } >"$folder/build.log" 2>&1 &&
         ninja -C "$folder" $limit "$@" >>"$folder/build.log" 2>&1; then
         return
     fi
-    [ -z "$missing" ] || fail "Packages are missing. As root, run: apt-get install $missing"
+    [ -z "$missing" ] || fail "Packages are missing. As root, run: apt-get install $missing
+The whole story is in $folder/build.log."
     grep -E 'error|Error|FAILED' "$folder/build.log" | head -n 20 >&2
     fail "The build failed; the whole story is in $folder/build.log."
 }

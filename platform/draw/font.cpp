@@ -17,10 +17,11 @@ constexpr int SignPixels = 109;  // the one size that the signs have
 constexpr std::size_t MaxPixels = 400;
 
 // The bytes of a file, read only where somebody looks; the fonts are large.
-std::string_view Map(const char* file) {
+std::string_view Map(const char* file, const char* package) {
     int handle = open(file, O_RDONLY);
     struct stat about {};
-    if (handle < 0 || fstat(handle, &about) != 0) Fail("the font {0} is missing", file);
+    if (handle < 0 || fstat(handle, &about) != 0)
+        Fail("the font {0} is missing; the package {1} brings it", file, package);
     std::size_t size = std::size_t(about.st_size);
     void* bytes = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, handle, 0);
     close(handle);
@@ -44,7 +45,7 @@ using FontsBySize = std::array<TTF_Font*, MaxPixels>;
 static TTF_Font* TextFont(FontsBySize& fonts, int pixels, int outline) {
     TTF_Font*& font = fonts.at(std::size_t(pixels));
     if (!font) {
-        static const std::string_view bytes = Map(TextFile);
+        static const std::string_view bytes = Map(TextFile, "fonts-wqy-microhei");
         font = OpenFont(bytes, pixels);
         TTF_SetFontHinting(font, TTF_HINTING_NONE);
         TTF_SetFontOutline(font, outline);
@@ -63,6 +64,6 @@ TTF_Font* Fonts::Outline(int pixels, int width) {
 }
 
 TTF_Font* Fonts::Signs() {
-    static TTF_Font* font = OpenFont(Map(SignFile), SignPixels);
+    static TTF_Font* font = OpenFont(Map(SignFile, "fonts-noto-color-emoji"), SignPixels);
     return font;
 }
