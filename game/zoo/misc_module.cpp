@@ -28,8 +28,16 @@ constexpr char animStateIdle[] = "HotAirBalloon_Idle";
 constexpr char animStateCome[] = "HotAirBalloon_Come";
 constexpr char animStateLeave[] = "HotAirBalloon_Leave";
 
-// Whether a state, which takes a second, has all but ended.
+constexpr float flightSeconds = 2.5f;  // from the sky, and back there
+constexpr float skyHeight = 280;       // above any view of the place where it hovers
+
+// Whether a state has all but ended. Each takes a second at the animator's usual speed.
 bool IsPlayed(const Animator& animator) { return animator.StateSeconds() >= 0.98f; }
+
+// The nearer to where it hovers, the slower it flies.
+void PlaceOnFlight(const Animator& balloon, float left) {
+    balloon.Owner().SetLocalPosition({0, skyHeight * left * left, 0});
+}
 
 float NumberIn(std::string_view text) {
     float number = 0;
@@ -97,8 +105,10 @@ void MiscModule::SetTappable(bool on) { balloonTrans->GetComponent<BoxCollider>(
 void MiscModule::ShowFreeItemAdButton(bool immediate) {
     balloonTrans = SceneObject::Instantiate(freeItemAdConfig.balloonTmpl);
     balloonTrans->AddComponent<ZooSceneClickTag>()->clickedType = ClickedType::Balloon;
-    balloonEndPos = GetBalloonEndPos();
+    balloonTrans->SetPosition(GetBalloonEndPos());
     balloonAnimator = balloonTrans->Child(0)->GetComponent<Animator>();
+    balloonAnimator->speed = 1 / flightSeconds;
+    PlaceOnFlight(*balloonAnimator, immediate ? 0 : 1);
     comeCoroutine = RunCoroutine::Run(
         [this, keep = shared_from_this(), immediate] { return FinishBalloonCome(immediate); });
 }
@@ -107,11 +117,14 @@ Routine MiscModule::FinishBalloonCome(bool immediate) {
     MiscModel& model = *MiscModel::GetInstance();
     model.freeItemAdState = FreeItemAdState::Opening;
     co_await NextFrame();
-    balloonTrans->SetPosition(balloonEndPos);
     if (!immediate) {
         SetTappable(false);
         balloonAnimator->Play(animStateCome);
-        while (!IsPlayed(*balloonAnimator)) co_await NextFrame();
+        while (!IsPlayed(*balloonAnimator)) {
+            PlaceOnFlight(*balloonAnimator, 1 - balloonAnimator->StateSeconds());
+            co_await NextFrame();
+        }
+        PlaceOnFlight(*balloonAnimator, 0);
         SetTappable(true);
     }
     balloonAnimator->Play(animStateIdle, 0, immediate ? 1 : 0);
@@ -154,7 +167,10 @@ void MiscModule::OnAdvertTouristPageClose() {
 
 Routine MiscModule::FinishBalloonLeave() {
     balloonAnimator->Play(animStateLeave);
-    while (!IsPlayed(*balloonAnimator)) co_await NextFrame();
+    while (!IsPlayed(*balloonAnimator)) {
+        PlaceOnFlight(*balloonAnimator, balloonAnimator->StateSeconds());
+        co_await NextFrame();
+    }
     SceneObject::Destroy(balloonTrans);
     balloonTrans = nullptr;
     balloonAnimator = nullptr;

@@ -78,7 +78,6 @@ private:
     FreeItemAdConfig freeItemAdConfig;
     Ref<Transform> balloonTrans;
     Ref<Animator> balloonAnimator;
-    Vector3 balloonEndPos;
     RoutineID comeCoroutine = 0;
     RoutineID leaveCoroutine = 0;
 

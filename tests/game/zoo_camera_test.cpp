@@ -136,12 +136,17 @@ TEST(ZooBalloon, ComesGoesAndComesAgain) {
     zoo.Save().isGuide = false;
     zoo.Play(10.5);
     EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opening);
-    zoo.Play(1);
-    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
     Ref<SceneObject> balloon =
         SceneObject::Find(Assets::LoadTemplate("prefabs/HotAirBalloon")->Name() + "(Clone)");
     ASSERT_TRUE(balloon);
+    auto height = [&] {
+        return balloon->Child(0)->Position().y - MiscModule::GetBalloonEndPos().y;
+    };
+    EXPECT_GT(height(), 100) << "from the sky";
+    zoo.Play(2.5);
+    EXPECT_EQ(model.freeItemAdState, FreeItemAdState::Opened);
     EXPECT_EQ(balloon->Position(), MiscModule::GetBalloonEndPos());
+    EXPECT_EQ(height(), 0);
 
     PageMgr::Register<EmptyPage>("UINewIdleAdvertPage");
     for (const bool isTap : {false, true}) {
@@ -162,7 +167,9 @@ TEST(ZooBalloon, ComesGoesAndComesAgain) {
             MessageCenter::GameMessageDefine::PlayBalloonAD);
     };
     leave();
-    zoo.Play(1.2);
+    zoo.Play(2.3);
+    EXPECT_GT(height(), 150) << "and back there";
+    zoo.Play(0.4);
     EXPECT_EQ(model.freeItemAdState, FreeItemAdState::CoolDown);
     EXPECT_FALSE(balloon);
     leave();

@@ -183,6 +183,7 @@ TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
         Shot(tag == AdTagFM::Add_Heart_Advert ? "advert_heart" : "advert_balloon");
         Finger::Tap(page, offer + "ReceiveButton");
         while (Finger::IsOpen("UIWaitAd_Bath")) zoo->Play(0.02);
+        zoo->Play(0.02);
     };
     const BigInt hearts = zoo->Hearts();
     watch(AdTagFM::Add_Heart_Advert);
@@ -196,12 +197,15 @@ TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
     videos.playerWatchAdsVideoCount = 5;
     const BigInt coins = zoo->Coins();
     AdvertSdk::course = AdvertSdk::Course::ClosesEarly;
+    Listener balloon({ID::PlayBalloonAD});
     watch(AdTagFM::Add_Viptiming_Advert);
     EXPECT_TRUE(Finger::IsOpen(page));
     EXPECT_EQ(zoo->Coins(), coins);
+    EXPECT_EQ(balloon.seen, "") << "it leaves when it can be seen";
     AdvertSdk::course = AdvertSdk::Course::Rewards;
     watch(AdTagFM::Add_Viptiming_Advert);
     EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_NE(balloon.seen, "");
     EXPECT_EQ(zoo->Coins(),
               coins + Hub().zooIncomeData->perMinsballoonReward.GetRefreshData().coinBigInt +
                   Game::PlayerDataModule::OnGetAdvertGoldCoin());

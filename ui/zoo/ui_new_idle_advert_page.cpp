@@ -80,13 +80,13 @@ void UINewIdleAdvertPage::OnClickClose() {
 }
 
 void UINewIdleAdvertPage::OnClickAdvertGroup_ReceiveButton() {
-    if (adTagFM == balloonOffer) Send(ID::PlayBalloonAD);
     Game::FakeMopub::GetInstance()->ShowRewardedAd(
         [this](bool isWatched) { OnGetIsLockAdsSucceedBool(isWatched); });
 }
 
 void UINewIdleAdvertPage::OnGetIsLockAdsSucceedBool(bool) {
     if (adTagFM == heartOffer || adTagFM == balloonOffer) LockAdsSucceed(adTagFM);
+    if (adTagFM == balloonOffer) Send(ID::PlayBalloonAD);  // now it is seen to leave
     OnClickClose();
 }
 
