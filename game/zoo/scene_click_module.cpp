@@ -238,8 +238,10 @@ void SceneClickModule::CDCallback_ReserveAnimal(IntCD& cd, ClickCDParam& bubble)
     SceneClickObject& object = *bubble.clickObj;
     CD_Callback_Base(cd, bubble);
     object.clickPlace.Lead(object.clickGo);
-    object.sliderTrans->SetActive(false);
-    if (Zoo().GetPenguinLittleZooModuleData(bubble.littleZooID).stage <= 0) return;
+    if (Zoo().GetPenguinLittleZooModuleData(bubble.littleZooID).stage <= 0) {
+        object.sliderTrans->SetActive(false);
+        return;
+    }
     cd.Reset();
     cd.Run();
     Park(object);

@@ -13,7 +13,9 @@ using ID = Game::MessageCenter::GameMessageDefine;
 void RotationCamera::OnEnable() {
     const auto& hub = *Game::GlobalData::GlobalDataManager::GetInstance();
     selectCenter = hub.playerData->playerZoo.BuildShowTransform;
-    if (selectCenter) Owner().SetPosition(selectCenter->Position() + skewingVector);
+    if (!selectCenter) return;
+    Owner().SetPosition(selectCenter->Position() + skewingVector);
+    Owner().LookAt(selectCenter->Position());
 }
 
 void RotationCamera::OnUpdate(float seconds) {
