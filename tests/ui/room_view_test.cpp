@@ -43,12 +43,23 @@ TEST(RoomView, ARoomStandsAboveItsPageUntilItCloses) {
     ServedCentre::Play(3);
     EXPECT_TRUE(IsAbovePage(1004));
 
+    auto isHome = [&] {
+        ServedCentre::Play(3);
+        const EasyCameraMove::View after = EasyCameraMove::GetInstance()->CurrentView();
+        EXPECT_LT((after.place - before.place).Length(), 0.01f);
+        EXPECT_FLOAT_EQ(after.size, before.size);
+    };
     Finger::Tap(upgradePage, "Button_close");
     EXPECT_TRUE(HasSideButtons());
-    ServedCentre::Play(3);
-    const EasyCameraMove::View after = EasyCameraMove::GetInstance()->CurrentView();
-    EXPECT_LT((after.place - before.place).Length(), 0.01f);
-    EXPECT_FLOAT_EQ(after.size, before.size);
+    isHome();
+
+    for (const double quickLook : {0.7, 0.4, 0.7}) {
+        Finger::TapBuilding(1003);
+        ServedCentre::Play(quickLook);
+        Finger::Tap(upgradePage, "Button_close");
+        ServedCentre::Play(0.2);
+    }
+    isHome();
 }
 
 }

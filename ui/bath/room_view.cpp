@@ -79,6 +79,8 @@ View ViewOf(EasyCameraMove& movement, const SceneObject& building, const Ui::Are
 }
 
 void RememberHome(Ref<EasyCameraMove> camera) {
+    ++state.flightsHome;  // the one under way ends here
+    state.isGoingHome = false;
     if (state.camera == camera) return;
     state.camera = camera;
     state.home = camera->CurrentView();
@@ -105,9 +107,9 @@ void GoHome() {
     if (!state.camera) return;
     state.isGoingHome = true;
     state.camera->FlyTo(state.home, [flight = ++state.flightsHome] {
-        if (flight != state.flightsHome) return;  // another page led away meanwhile
+        if (flight != state.flightsHome) return;  // something led away meanwhile
         state.isGoingHome = false;
-        if (state.pages.empty()) state.camera = nullptr;
+        state.camera = nullptr;
     });
 }
 
