@@ -1,5 +1,7 @@
 #include "platform/bitmap.h"
 
+#include "platform/draw/raster.h"
+
 #include <SDL_image.h>
 
 namespace {
@@ -37,15 +39,7 @@ std::shared_ptr<const Bitmap> Bitmap::Read(std::string_view file) {
     Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
     if (!loaded) return nullptr;
     Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0));
-    auto bitmap = std::make_shared<Bitmap>();
-    bitmap->width = surface->w;
-    bitmap->height = surface->h;
-    for (int y = 0; y < surface->h; ++y) {
-        auto* row = reinterpret_cast<const std::uint32_t*>(
-            static_cast<const char*>(surface->pixels) + y * surface->pitch);
-        bitmap->pixels.insert(bitmap->pixels.end(), row, row + surface->w);
-    }
-    return bitmap;
+    return std::make_shared<Bitmap>(CopyOf(*surface));
 }
 
 std::string Bitmap::ToPng() const {

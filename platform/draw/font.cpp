@@ -1,5 +1,6 @@
 #include "platform/draw/font.h"
 
+#include "platform/draw/raster.h"
 #include "platform/text.h"
 
 #include <array>
@@ -66,4 +67,14 @@ TTF_Font* Fonts::Outline(int pixels, int width) {
 TTF_Font* Fonts::Signs() {
     static TTF_Font* font = OpenFont(Map(SignFile, "fonts-noto-color-emoji"), SignPixels);
     return font;
+}
+
+Bitmap Fonts::Print(TTF_Font* font, const std::string& text, Color color) {
+    const std::uint32_t pixel = PixelOf(color);
+    const SDL_Color ink{Uint8(pixel >> 16), Uint8(pixel >> 8), Uint8(pixel), 255};
+    SDL_Surface* printed = TTF_RenderUTF8_Blended(font, text.c_str(), ink);
+    if (!printed) return EmptyBitmap(1, 1);
+    Bitmap bitmap = CopyOf(*printed);
+    SDL_FreeSurface(printed);
+    return bitmap;
 }

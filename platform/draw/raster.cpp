@@ -6,23 +6,24 @@
 
 namespace {
 
-// A sum of pixels, each weighted by its cover.
+// A sum of pixels, whose colours count as much as they cover.
 struct Sum {
-    float a = 0, r = 0, g = 0, b = 0, weight = 0;
+    float part[4] = {};  // blue, green, red, each times the cover; the cover
 
     void Add(std::uint32_t pixel, float share) {
         float cover = float(pixel >> 24) * share;
-        a += cover;
-        r += float(pixel >> 16 & 0xff) * cover;
-        g += float(pixel >> 8 & 0xff) * cover;
-        b += float(pixel & 0xff) * cover;
-        weight += share;
+        for (int i = 0; i < 3; ++i) part[i] += float(pixel >> 8 * i & 0xff) * cover;
+        part[3] += cover;
+    }
+    void Add(const Sum& other, float share) {
+        for (int i = 0; i < 4; ++i) part[i] += other.part[i] * share;
     }
 
-    std::uint32_t Pixel() const {
-        if (a <= 0) return 0;
-        auto part = [](float value) { return std::uint32_t(std::min(value + 0.5f, 255.0f)); };
-        return part(a / weight) << 24 | part(r / a) << 16 | part(g / a) << 8 | part(b / a);
+    std::uint32_t Pixel(float weight = 1) const {
+        if (part[3] <= 0) return 0;
+        auto whole = [](float value) { return std::uint32_t(std::min(value + 0.5f, 255.0f)); };
+        return whole(part[3] / weight) << 24 | whole(part[2] / part[3]) << 16 |
+               whole(part[1] / part[3]) << 8 | whole(part[0] / part[3]);
     }
 };
 
@@ -63,12 +64,6 @@ std::vector<Share> ShareOut(int pixels, int places) {
 
 // A smaller picture, averaged.
 Bitmap Shrunk(const Bitmap& bitmap, int width, int height) {
-    struct Sum {
-        float part[4] = {};  // blue, green, red, each times the cover; the cover
-        void Add(const Sum& other, float share) {
-            for (int i = 0; i < 4; ++i) part[i] += other.part[i] * share;
-        }
-    };
     std::vector<Share> columns = ShareOut(bitmap.width, width);
     std::vector<Share> rows = ShareOut(bitmap.height, height);
     std::vector<Sum> sums(std::size_t(width * height + width) + 1), row(std::size_t(width) + 1);
@@ -78,9 +73,8 @@ Bitmap Shrunk(const Bitmap& bitmap, int width, int height) {
         for (Share across : columns) {
             std::uint32_t pixel = *next++;
             if (pixel >> 24 == 0) continue;
-            float cover = float(pixel >> 24);
-            Sum color{{float(pixel & 0xff) * cover, float(pixel >> 8 & 0xff) * cover,
-                       float(pixel >> 16 & 0xff) * cover, cover}};
+            Sum color;
+            color.Add(pixel, 1);
             row[across.place].Add(color, across.first);
             if (across.first < 1) row[across.place + 1].Add(color, 1 - across.first);
         }
@@ -92,15 +86,7 @@ Bitmap Shrunk(const Bitmap& bitmap, int width, int height) {
     }
     Bitmap shrunk = EmptyBitmap(width, height);
     float weight = float(bitmap.width * bitmap.height) / float(width * height);
-    for (std::size_t i = 0; i < shrunk.pixels.size(); ++i) {
-        const float* part = sums[i].part;
-        if (part[3] <= 0) continue;
-        auto color = [part](int i) {
-            return std::uint32_t(std::min(part[i] / part[3] + 0.5f, 255.0f));
-        };
-        shrunk.pixels[i] = std::uint32_t(std::min(part[3] / weight + 0.5f, 255.0f)) << 24 |
-                           color(2) << 16 | color(1) << 8 | color(0);
-    }
+    for (std::size_t i = 0; i < shrunk.pixels.size(); ++i) shrunk.pixels[i] = sums[i].Pixel(weight);
     return shrunk;
 }
 
@@ -127,6 +113,16 @@ Bitmap EmptyBitmap(int width, int height) {
     width = std::max(width, 1);
     height = std::max(height, 1);
     return {width, height, std::vector<std::uint32_t>(std::size_t(width) * std::size_t(height))};
+}
+
+Bitmap CopyOf(const SDL_Surface& surface) {
+    Bitmap bitmap = EmptyBitmap(surface.w, surface.h);
+    for (int y = 0; y < surface.h; ++y) {
+        auto* row = reinterpret_cast<const std::uint32_t*>(
+            static_cast<const char*>(surface.pixels) + y * surface.pitch);
+        std::copy_n(row, surface.w, bitmap.At(0, y));
+    }
+    return bitmap;
 }
 
 Bitmap Resized(const Bitmap& bitmap, int width, int height) {

@@ -3,6 +3,7 @@
 #include "platform/bitmap.h"
 #include "platform/vector.h"
 
+#include <SDL_surface.h>
 #include <algorithm>
 #include <cmath>
 #include <vector>
@@ -41,6 +42,7 @@ inline void Cover(std::uint32_t& pixel, Color color, float cover) {
 void Cover(Bitmap& bitmap, const Bitmap& over, int left, int top);
 
 Bitmap EmptyBitmap(int width, int height);
+Bitmap CopyOf(const SDL_Surface& surface);  // whose pixels are 0xAARRGGBB, too
 // The same picture in another size, averaged and not skipped.
 Bitmap Resized(const Bitmap& bitmap, int width, int height);
 Bitmap Turned(const Bitmap& bitmap, float degrees);  // against the clock

@@ -13,16 +13,7 @@ namespace {
 const Bitmap& SignOf(const std::string& glyph) {
     static auto& signs = *new std::unordered_map<std::string, Bitmap>;
     auto [known, isNew] = signs.try_emplace(glyph);
-    if (!isNew) return known->second;
-    SDL_Surface* drawn =
-        TTF_RenderUTF8_Blended(Fonts::Signs(), glyph.c_str(), {255, 255, 255, 255});
-    known->second = EmptyBitmap(drawn ? drawn->w : 1, drawn ? drawn->h : 1);
-    for (int y = 0; drawn && y < drawn->h; ++y) {
-        auto* row = reinterpret_cast<const std::uint32_t*>(static_cast<const char*>(drawn->pixels) +
-                                                           y * drawn->pitch);
-        std::copy(row, row + drawn->w, known->second.pixels.begin() + y * drawn->w);
-    }
-    SDL_FreeSurface(drawn);
+    if (isNew) known->second = Fonts::Print(Fonts::Signs(), glyph, {});
     return known->second;
 }
 
@@ -80,32 +71,32 @@ Bitmap WithHead(const Bitmap& body, const Sprite::Head& head) {
     return whole;
 }
 
-// A soft ellipse on the ground.
-void DrawShadow(Bitmap& bitmap, Vector2 center, Vector2 half) {
+// Calls for each pixel with its way from the middle of an ellipse, whose edge is 1 away.
+template <class Call>
+void AroundEllipse(Bitmap& bitmap, Vector2 center, Vector2 half, const Call& call) {
     std::size_t i = 0;
     for (int y = 0; y < bitmap.height; ++y)
-        for (int x = 0; x < bitmap.width; ++x, ++i) {
-            float right = (float(x) + 0.5f - center.x) / half.x;
-            float down = (float(y) + 0.5f - center.y) / half.y;
-            float distance = std::sqrt(right * right + down * down);
-            Cover(bitmap.pixels[i], {0.16f, 0.12f, 0.2f, 0.34f}, 1 - distance * distance);
-        }
+        for (int x = 0; x < bitmap.width; ++x)
+            call(bitmap.pixels[i++], Vector2{(float(x) + 0.5f - center.x) / half.x,
+                                             (float(y) + 0.5f - center.y) / half.y});
+}
+
+// Soft, on the ground.
+void DrawShadow(Bitmap& bitmap, Vector2 center, Vector2 half) {
+    AroundEllipse(bitmap, center, half, [](std::uint32_t& pixel, Vector2 way) {
+        Cover(pixel, {0.16f, 0.12f, 0.2f, 0.34f}, 1 - Dot(way, way));
+    });
 }
 
 // Sinks a figure into water up to a row, with a ring of foam around it.
 void Sink(Bitmap& bitmap, Vector2 center, Vector2 half) {
-    std::size_t i = 0;
-    for (int y = 0; y < bitmap.height; ++y)
-        for (int x = 0; x < bitmap.width; ++x, ++i) {
-            float right = (float(x) + 0.5f - center.x) / half.x;
-            float down = (float(y) + 0.5f - center.y) / half.y;
-            float distance = std::sqrt(right * right + down * down);
-            bool isInFront = down > 0;
-            if (isInFront && (distance > 0.85f || std::fabs(right) > 0.85f)) bitmap.pixels[i] = 0;
-            float foam = 1 - std::fabs(distance - 0.85f) / 0.15f;
-            if (isInFront || bitmap.pixels[i] >> 24 == 0)
-                Cover(bitmap.pixels[i], {1, 1, 1, 0.8f}, foam * 1.5f);
-        }
+    AroundEllipse(bitmap, center, half, [](std::uint32_t& pixel, Vector2 way) {
+        const float distance = way.Length();
+        const bool isInFront = way.y > 0;
+        if (isInFront && distance > 0.85f) pixel = 0;
+        const float foam = 1 - std::fabs(distance - 0.85f) / 0.15f;
+        if (isInFront || pixel >> 24 == 0) Cover(pixel, {1, 1, 1, 0.8f}, foam * 1.5f);
+    });
 }
 
 // Leaves out the empty columns at both sides.

@@ -9,43 +9,31 @@
 
 namespace {
 
-Bitmap Printed(TTF_Font* font, const std::string& text, Color color) {
-    std::uint32_t pixel = PixelOf(color);
-    SDL_Color ink{Uint8(pixel >> 16), Uint8(pixel >> 8), Uint8(pixel), 255};
-    SDL_Surface* printed = TTF_RenderUTF8_Blended(font, text.c_str(), ink);
-    if (!printed) return EmptyBitmap(1, 1);
-    Bitmap bitmap = EmptyBitmap(printed->w, printed->h);
-    for (int y = 0; y < printed->h; ++y) {
-        auto* row = reinterpret_cast<const std::uint32_t*>(
-            static_cast<const char*>(printed->pixels) + y * printed->pitch);
-        std::copy(row, row + printed->w, bitmap.pixels.begin() + y * printed->w);
-    }
-    SDL_FreeSurface(printed);
-    return bitmap;
-}
-
-// Prints the lines of a text into a picture.
+// Prints the lines of a text into a picture. Letters have whole sizes and may be wider than their
+// text by a little.
 class Printer {
 public:
-    Printer(const TextLook& look, float width, std::size_t lines)
+    Printer(const TextLook& look, float width, const std::vector<TextLine>& lines)
         : look(look),
           pixels(std::max(int(std::lround(look.size)), 6)),
           outline(look.outline.a > 0 ? std::max(pixels / 11, 1) : 0),
           bold(std::max(pixels / 26, pixels >= 15 ? 1 : 0)),
           width(width),
           lineHeight(look.size * LineHeight) {
-        int side = outline + 2;
-        int above = side + pixels / 8;
+        float widest = width;
+        for (const TextLine& line : lines) widest = std::max(widest, line.width * float(pixels));
+        int side = outline + 2 + int(std::ceil(widest - width));
+        int above = outline + 2 + pixels / 8;
         drawing = {EmptyBitmap(int(std::ceil(width)) + 2 * side + bold,
-                               int(lineHeight * float(lines)) + 2 * above),
+                               int(lineHeight * float(lines.size())) + 2 * above),
                    side, above};
     }
 
     void Print(const TextLine& line, int number) {
-        float start = (width - line.width * look.size) * (look.align + 1) / 2;
+        float start = (width - line.width * float(pixels)) * (look.align + 1) / 2;
         int top = drawing.top + int(lineHeight * float(number));
         auto leftOf = [&](const TextRun& run) {
-            return drawing.left + int(std::lround(start + run.x * look.size));
+            return drawing.left + int(std::lround(start + run.x * float(pixels)));
         };
         for (const TextRun& run : line.runs)
             if (outline && !run.isSign)
@@ -63,7 +51,7 @@ public:
 private:
     // The font's own bold would clog dense characters: they are printed twice, a little apart.
     void Stamp(TTF_Font* font, const TextRun& run, Color color, int left, int top) {
-        Bitmap printed = Printed(font, run.text, color);
+        Bitmap printed = Fonts::Print(font, run.text, color);
         int rise = (TTF_FontHeight(Fonts::Text(pixels)) - int(lineHeight)) / 2;
         Cover(drawing.bitmap, printed, left, top - rise);
         if (bold) Cover(drawing.bitmap, printed, left + bold, top - rise);
@@ -90,7 +78,7 @@ Drawing DrawText(const std::string& content, const TextLook& look, float maxWidt
     std::vector<TextLine> lines = Typeset(content, maxWidth / look.size);
     float width = maxWidth;
     for (const TextLine& line : lines) width = std::max(width, line.width * look.size);
-    Printer printer(look, width, lines.size());
+    Printer printer(look, width, lines);
     for (std::size_t i = 0; i < lines.size(); ++i) printer.Print(lines[i], int(i));
     return std::move(printer.drawing);
 }

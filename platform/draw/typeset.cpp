@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int MeasuredPixels = 64;
+constexpr int MeasuredPixels = 256;  // each letter counts in whole ones
 constexpr float SignWidth = 1.2f;
 constexpr float Slack = 0.01f;  // a text fits where it was measured
 
