@@ -7,6 +7,13 @@
 #include <cmath>
 #include <numbers>
 
+static std::uint64_t HashWith(std::uint64_t sum, const SDL_Rect& rect) {
+    auto pair = [](int a, int b) {
+        return std::uint64_t(std::uint32_t(a)) << 32 | std::uint32_t(b);
+    };
+    return HashWith(HashWith(sum, pair(rect.x, rect.y)), pair(rect.w, rect.h));
+}
+
 namespace {
 
 constexpr int Tile = 16;  // pixels
@@ -15,18 +22,6 @@ int TilesAcross() { return (Screen::Width() + Tile - 1) / Tile; }
 int TilesDown() { return (Screen::Height() + Tile - 1) / Tile; }
 
 SDL_Rect WholeScreen() { return {0, 0, Screen::Width(), Screen::Height()}; }
-
-std::uint64_t Mixed(std::uint64_t sum, std::uint64_t part) {
-    sum = (sum ^ part) * 0x9e3779b97f4a7c15;
-    return sum ^ sum >> 32;
-}
-
-std::uint64_t Mixed(std::uint64_t sum, const SDL_Rect& rect) {
-    auto pair = [](int a, int b) {
-        return std::uint64_t(std::uint32_t(a)) << 32 | std::uint32_t(b);
-    };
-    return Mixed(Mixed(sum, pair(rect.x, rect.y)), pair(rect.w, rect.h));
-}
 
 // What a picture covers that is turned around its pivot.
 SDL_Rect ReachOfTurned(const SDL_Rect& to, const StampWay& way) {
@@ -64,6 +59,7 @@ void Brush::Line(SDL_Point from, SDL_Point to, Color color) {
 void Brush::Add(Stroke stroke, const SDL_Rect& reach) {
     SDL_Rect screen = WholeScreen(), free;
     if (!SDL_IntersectRect(&clip, &screen, &free)) return;
+    stroke.isTrial = isTrial;
     if (SDL_IntersectRect(&reach, &free, &stroke.seen)) strokes.push_back(stroke);
 }
 
@@ -88,19 +84,20 @@ void Brush::SumUp() {
     int across = TilesAcross();
     newSums.assign(std::size_t(across * TilesDown()), 1);
     for (const Stroke& stroke : strokes) {
-        std::uint64_t sum = Mixed(stroke.stamp ? stroke.stamp->number : 0, stroke.color);
+        std::uint64_t sum = HashWith(stroke.stamp ? stroke.stamp->number : 0, stroke.color);
         const StampWay& way = stroke.way;
-        sum = Mixed(sum, std::uint64_t(way.alpha * 256) << 2 |
-                             std::uint64_t(way.isUpsideDown) << 1 | std::uint64_t(stroke.isLine));
+        sum =
+            HashWith(sum, std::uint64_t(way.alpha * 256) << 2 |
+                              std::uint64_t(way.isUpsideDown) << 1 | std::uint64_t(stroke.isLine));
         if (way.turn != 0)
-            sum = Mixed(Mixed(sum, std::uint64_t(std::int64_t(way.turn * 64))),
-                        SDL_Rect{way.pivot.x, way.pivot.y, 0, 0});
+            sum = HashWith(HashWith(sum, std::uint64_t(std::int64_t(way.turn * 64))),
+                           SDL_Rect{way.pivot.x, way.pivot.y, 0, 0});
         const SDL_Rect& seen = stroke.seen;
-        sum = Mixed(Mixed(Mixed(sum, stroke.part), stroke.to), seen);
+        sum = HashWith(HashWith(HashWith(sum, stroke.part), stroke.to), seen);
         for (int y = seen.y / Tile; y * Tile < seen.y + seen.h; ++y)
             for (int x = seen.x / Tile; x * Tile < seen.x + seen.w; ++x) {
                 std::uint64_t& tile = newSums[std::size_t(y * across + x)];
-                tile = Mixed(tile, sum);
+                tile = HashWith(tile, sum);
             }
     }
 }

@@ -17,6 +17,13 @@ public:
     void Fill(const SDL_Rect& to, Color color);
     void Line(SDL_Point from, SDL_Point to, Color color);
 
+    // From now on, what is laid down may be taken back.
+    void BeginTrial() { isTrial = true; }
+    void EndTrial() { isTrial = false; }
+    void TakeBack() {
+        std::erase_if(strokes, [](const Stroke& stroke) { return stroke.isTrial; });
+    }
+
     // Draws, and answers the parts of the screen that are new.
     const std::vector<SDL_Rect>& Finish();
     // The next time everything is drawn.
@@ -34,6 +41,7 @@ private:
         StampWay way;
         std::uint32_t color;
         bool isLine;
+        bool isTrial = false;
     };
 
     void Add(Stroke stroke, const SDL_Rect& reach);
@@ -45,6 +53,7 @@ private:
 
     Bitmap picture;
     SDL_Rect clip{};
+    bool isTrial = false;
     std::vector<Stroke> strokes;
     std::vector<std::uint64_t> sums;  // for each tile of the screen, over what was drawn there
     std::vector<std::uint64_t> newSums;

@@ -9,6 +9,9 @@ namespace {
 
 constexpr int TileSize = 256;  // pixels
 constexpr float LargeFloor = 30;
+// How many pixels a patch reaches beyond its edge, where it fades within one. What is below does
+// not shine through between two that meet.
+constexpr float Rim = 1;
 
 using Patch = GroundPicture::Patch;
 using Kind = GroundPicture::Kind;
@@ -61,8 +64,8 @@ public:
 
     void BeginRow(Vector3 point) {
         start = PlaceOn(*patch, point);
-        touched = ReachWithin(0.5f);
-        full = ReachWithin(-0.5f);
+        touched = ReachWithin(Rim);
+        full = ReachWithin(Rim - 1);
     }
 
     Spot At(float pixel) const { return SpotOn(*patch, start + step * (pixel / zoom)); }
@@ -171,7 +174,7 @@ Ink InkAt(const std::vector<Crossing>& patches, std::size_t count, float pixel) 
         if (pixel <= crossing.touched.from || pixel >= crossing.touched.to) continue;
         Spot spot = crossing.At(pixel);
         Ink ink = InkOn(crossing, spot);
-        float cover = spot.inside * crossing.zoom + 0.5f;
+        float cover = spot.inside * crossing.zoom + Rim;
         if (cover < 1) return {Mix(InkAt(patches, count - 1, pixel).color, ink.color, cover)};
         return {ink.color, std::min(ink.steps, std::min(end, crossing.full.to) - pixel)};
     }
@@ -235,7 +238,8 @@ void GroundPicture::Draw(const SceneView& view, Brush& brush) const {
     for (const auto& [tile, stamp] : tiles) {
         if (!seen.Holds(tile)) continue;
         Vector2 place{float(tile.first * TileSize), float(tile.second * TileSize)};
-        brush.Lay(stamp, view.OnScreen(place, TileSize, TileSize));
+        brush.Lay(stamp, stamp.Whole(), view.OnScreen(place, TileSize, TileSize),
+                  {.isSmooth = true});
     }
 }
 

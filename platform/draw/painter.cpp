@@ -8,8 +8,9 @@
 Painter::Painter(bool isPatient)
     : pictures(isPatient), scenery(pictures, brush), widgets(pictures, brush) {}
 
-const std::vector<SDL_Rect>& Painter::Draw() {
+const std::vector<SDL_Rect>& Painter::Draw(float spent) {
     brush.Unclip();
+    pictures.work.BeginFrame(Work::Time(spent * 1000));
     pictures.work.Begin();
     widgets.Arrange();
     if (Ref<Camera> camera = Camera::Main()) {

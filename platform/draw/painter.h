@@ -12,8 +12,8 @@ class Painter {
 public:
     explicit Painter(bool isPatient = false);
 
-    // Answers the parts of the picture that changed.
-    const std::vector<SDL_Rect>& Draw();
+    // Answers the parts of the picture that changed. The frame began so many seconds ago.
+    const std::vector<SDL_Rect>& Draw(float spent = 0);
     const Bitmap& Picture() const { return brush.Picture(); }
     // The next time everything is drawn, and nothing kept.
     void Forget() { brush.Forget(); }

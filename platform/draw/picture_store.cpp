@@ -4,19 +4,15 @@ constexpr std::uint64_t KeptFrames = 600;  // ten seconds
 constexpr std::size_t ManyPixels = 8'000'000;
 
 void PictureKey::AddBytes(std::string_view bytes) {
-    auto mix = [this](std::uint64_t part) {
-        value = (value ^ part) * 0xff51afd7ed558ccd;
-        value ^= value >> 32;
-    };
     while (bytes.size() >= 8) {
         std::uint64_t part;
         std::memcpy(&part, bytes.data(), 8);
-        mix(part);
+        value = HashWith(value, part);
         bytes.remove_prefix(8);
     }
     std::uint64_t rest = bytes.size() + 1;
     for (char c : bytes) rest = rest << 8 | static_cast<unsigned char>(c);
-    mix(rest);
+    value = HashWith(value, rest);
 }
 
 PictureKey& PictureKey::Add(const Sprite& sprite) {

@@ -14,6 +14,7 @@ struct ScreenPicture : Stamp {
     int top = 0;
     std::uint64_t shownIn = 0;  // the frame in which it was wanted last
     bool isPassing = false;     // nobody will ask for it again: a countdown's text
+    std::shared_ptr<const Bitmap> source{};
 };
 
 // Names a picture by everything that it is drawn from.
@@ -53,6 +54,7 @@ public:
             pixels += drawing.bitmap.pixels.size();
             known->second = {Stamp(std::move(drawing.bitmap)), drawing.left, drawing.top};
             known->second.isPassing = isPassing;
+            known->second.source = std::move(drawing.source);
             work.HasMadeOne();
         }
         known->second.shownIn = frame;

@@ -29,10 +29,9 @@ GroundPicture::Patch PatchOf(const SceneObject& object, Kind kind, const Ground&
 }
 
 // How much larger people are seen in a wide view, so that one still knows them.
-float GrowthOf(const Sprite& sprite, float zoom) {
-    if (sprite.grows == 0) return 1;
-    float half = float(Screen::Height()) / (2 * zoom);
-    return half > sprite.grows ? std::pow(half / sprite.grows, 0.45f) : 1;
+float GrowthOf(const Sprite& sprite, float viewHalf) {
+    if (sprite.grows == 0 || viewHalf <= sprite.grows) return 1;
+    return std::pow(viewHalf / sprite.grows, 0.45f);
 }
 
 }
@@ -93,6 +92,17 @@ void Scenery::ChooseZoom() {
         zoom = cameraZoom;
     else if (std::max(zoom, cameraZoom) > std::min(zoom, cameraZoom) * MostStretched)
         zoom = std::exp2(std::round(std::log2(cameraZoom) * 2) / 2);
+    else
+        return;
+    viewHalf = float(Screen::Height()) / (2 * zoom);
+}
+
+// Whether the camera sees something else than in the last frame.
+bool Scenery::IsCut(const Camera& camera) {
+    const Vector3 from = camera.Owner().Position();
+    const float way = (from - std::exchange(seenFrom, from)).Length() * cameraZoom;
+    return std::exchange(seenCamera, camera.ID()) != camera.ID() ||
+           way > float(Screen::Width()) / 2;
 }
 
 bool Scenery::Fits(const std::unique_ptr<Backdrop>& drop, const Camera& camera,
@@ -163,7 +173,8 @@ void Scenery::Draw(const Camera& camera) {
         SDL_Rect place = backdropView.OnScreen(piece.place, piece.stamp);
         if (IsOnScreen(place)) shown.push_back({piece.depth, &piece.stamp, place});
     }
-    pictures.work.Begin();
+    // Nobody sees that the first frame of a new view is late, but everybody that it is empty.
+    pictures.work.Begin(Work::Time(IsCut(camera) ? 50 : 5));
     isStill = std::exchange(seenView, view) == view;
     ++frame;
     for (Figure& figure : figures) {
@@ -204,11 +215,14 @@ std::optional<Scenery::Shown> Scenery::Seen(Figure& figure, SceneView view) {
     const Renderer& look = *figure.renderer;
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
     if (!sprite || sprite->glyph.empty()) return {};
-    if (figure.zoom == 0 || pictures.work.HasTime()) figure.zoom = view.zoom;
+    if (figure.zoom == 0 || pictures.work.HasTime()) {
+        figure.zoom = view.zoom;
+        figure.viewHalf = viewHalf;
+    }
     view = view.For(figure.zoom);
     Vector3 position = figure.object->Position();
     Vector2 place = view.Place(position);
-    float scale = ScaleOf(*figure.object).y * GrowthOf(*sprite, view.zoom);
+    float scale = ScaleOf(*figure.object).y * GrowthOf(*sprite, figure.viewHalf);
     int height = int(std::lround(sprite->size * scale * view.zoom));
     if (height < 2 || !IsOnScreen(view.OnScreen(place - Vector2{float(height), float(height)},
                                                 height * 2, height * 2)))

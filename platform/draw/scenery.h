@@ -42,6 +42,7 @@ private:
         const Renderer* renderer;
         ObjectID id;  // of the renderer
         float zoom = 0;
+        float viewHalf = 0;  // when it was drawn
         const Sprite* sprite = nullptr;
         int height = 0;
         bool isMirrored = false;
@@ -95,10 +96,14 @@ private:
     std::vector<Shown> shown;
     std::vector<Shown> above;  // of these
     std::uint64_t seenChanges = ~0ull;
-    float zoom = 0;  // for which pictures are drawn
+    bool IsCut(const Camera& camera);
+    float zoom = 0;      // for which pictures are drawn
+    float viewHalf = 0;  // half the height of what the camera saw with that zoom
     float cameraZoom = 0;
     int restingFrames = 0;  // since the camera zoomed
     std::optional<SceneView> seenView;
+    std::uint64_t seenCamera = 0;
+    Vector3 seenFrom;
     bool isStill = false;  // the camera sees the same as in the last frame
     unsigned frame = 0;
 };

@@ -9,6 +9,7 @@ struct Drawing {
     Bitmap bitmap;
     int left = 0;  // from its left edge to that point
     int top = 0;
+    std::shared_ptr<const Bitmap> source{};  // which its name tells of, if it does
 };
 
 // The sign of a picture, so many pixels high with the empty margin that all signs have.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <utility>
 
 namespace {
 
@@ -111,6 +112,42 @@ void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const
     }
 }
 
+// A picture that hides all that is below it: its rows are stretched first, each once.
+void LayOpaque(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
+               const SDL_Rect& to) {
+    static std::vector<Between> columns;
+    columns.clear();
+    for (int x = area.x; x < area.x + area.w; ++x) columns.emplace_back(x - to.x, part.w, to.w);
+    struct Row {
+        int number = -1;
+        std::vector<std::uint32_t> pixels;
+    };
+    static Row rows[2];
+    for (Row& row : rows) row = {-1, std::move(row.pixels)};
+    auto stretched = [&](int number) {
+        Row& row = rows[number % 2];
+        if (std::exchange(row.number, number) == number) return row.pixels.data();
+        const std::uint32_t* from = stamp.At(part.x, part.y + number);
+        row.pixels.clear();
+        for (const Between& column : columns) {
+            std::uint32_t pixel = from[column.first];
+            Blend(pixel, from[column.second], column.share);
+            row.pixels.push_back(pixel);
+        }
+        return row.pixels.data();
+    };
+    for (int y = area.y; y < area.y + area.h; ++y) {
+        const Between row(y - to.y, part.h, to.h);
+        // Byte by byte, many at a time.
+        auto* above = reinterpret_cast<const std::uint8_t*>(stretched(row.first));
+        auto* below = reinterpret_cast<const std::uint8_t*>(stretched(row.second));
+        auto* pixel = reinterpret_cast<std::uint8_t*>(screen.At(area.x, y));
+        const auto low = std::uint16_t(row.share), high = std::uint16_t(256 - row.share);
+        for (int i = 0; i < area.w * 4; ++i)
+            pixel[i] = std::uint8_t(std::uint16_t(above[i] * high + below[i] * low) >> 8);
+    }
+}
+
 void LayTurned(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                const SDL_Rect& to, const StampWay& way, std::uint32_t alpha) {
     // Whole numbers, 65536 for a pixel: they add up to the same from wherever one begins.
@@ -158,6 +195,9 @@ Stamp::Stamp(Bitmap bitmap) : Bitmap(std::move(bitmap)) {
         }
     }
     rows.push_back(runs.size());
+    isOpaque = runs.size() == std::size_t(height) && std::ranges::all_of(runs, [this](Run run) {
+                   return run.isOpaque && run.end - run.begin == width;
+               });
 }
 
 void Lay(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
@@ -171,6 +211,8 @@ void Lay(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rec
     if (!SDL_IntersectRect(&area, &to, &seen)) return;
     if (part.w == to.w && part.h == to.h)
         LayAsItIs(screen, seen, stamp, {to.x - part.x, to.y - part.y}, alpha);
+    else if (way.isSmooth && stamp.isOpaque && alpha == 256)
+        LayOpaque(screen, seen, stamp, part, to);
     else if (way.isSmooth)
         LaySmoothly(screen, seen, stamp, part, to, alpha);
     else

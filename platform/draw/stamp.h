@@ -5,6 +5,12 @@
 
 #include <SDL_rect.h>
 
+// Adds a part to a number that stands for all that something is made of.
+inline std::uint64_t HashWith(std::uint64_t sum, std::uint64_t part) {
+    sum = (sum ^ part) * 0xff51afd7ed558ccd;
+    return sum ^ sum >> 32;
+}
+
 // A picture made ready to be laid on the screen again and again.
 struct Stamp : Bitmap {
     Stamp() = default;
@@ -19,6 +25,7 @@ struct Stamp : Bitmap {
     std::vector<Run> runs;
     std::vector<std::size_t> rows;  // where those of a row begin, and where the last one ends
     std::uint64_t number = 0;       // no other picture has it
+    bool isOpaque = false;          // all of it hides what is below
 
     SDL_Rect Whole() const { return {0, 0, width, height}; }
 };

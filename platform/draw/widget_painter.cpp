@@ -22,9 +22,22 @@ Drawing Greyed(Drawing drawing, bool isGrey) {
 }
 
 void WidgetPainter::Draw() {
-    pictures.work.Begin();
+    constexpr int LongestWait = 3;  // frames
+    newcomers.clear();
+    isOneMissing = false;
+    mayWait = waitedFrames < LongestWait;
+    const Work::Time left = pictures.work.Left();
+    pictures.work.Begin(mayWait ? left : std::max(left, Work::Time(8)));
     for (const Layout::Layer& layer : Layout::Layers())
         if (!layer.canvas->isInScene) DrawLayer(layer.widgets);
+    if (!isOneMissing) {
+        waitedFrames = 0;
+    } else if (mayWait) {
+        ++waitedFrames;
+        brush.TakeBack();
+        for (Widget* widget : newcomers) widget->wasShown = false;
+    }
+    mayWait = false;
 }
 
 void WidgetPainter::DrawInScene(float zoom, float cameraZoom) {
@@ -62,7 +75,15 @@ void WidgetPainter::DrawWidget(Widget& widget) {
         widget.center.y + reach.y < widget.clip.low.y ||
         widget.center.y - reach.y > widget.clip.high.y)
         return;
-    if (!widget.wasShown && !pictures.work.HasTime()) return;
+    const bool isNew = !widget.wasShown;
+    if (isNew && !pictures.work.HasTime()) {
+        isOneMissing = true;
+        return;
+    }
+    if (isNew && mayWait) {
+        newcomers.push_back(&widget);
+        brush.BeginTrial();
+    }
     widget.wasShown = true;
     const auto& [low, high] = widget.clip;
     brush.ClipTo({int(low.x), Screen::Height() - int(high.y), std::max(int(high.x - low.x), 0),
@@ -75,6 +96,7 @@ void WidgetPainter::DrawWidget(Widget& widget) {
         DrawParticles(brush, pictures, *widget.particles,
                       {widget.center.x, float(Screen::Height()) - widget.center.y}, widget.detail,
                       sharpness);
+    brush.EndTrial();
 }
 
 void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
@@ -178,9 +200,11 @@ void WidgetPainter::DrawFilled(const Widget& widget, const FilledGraphic& graphi
 void WidgetPainter::DrawRawImage(const Widget& widget, const RawImage& image) {
     if (!image.texture) return;
     Vector2 size = RestSize(widget);
-    const Bitmap* bitmap = image.texture.get();
-    const ScreenPicture& picture = pictures.Get(PictureKey().Add("raw").Add(bitmap).Add(size), [&] {
-        return Drawing{Resized(*bitmap, int(size.x), int(size.y)), 0, 0};
+    // The picture holds what it was drawn from: nothing else can have its address meanwhile.
+    const std::shared_ptr<const Bitmap>& bitmap = image.texture;
+    const PictureKey key = PictureKey().Add("raw").Add(bitmap.get()).Add(size);
+    const ScreenPicture& picture = pictures.Get(key, [&] {
+        return Drawing{Resized(*bitmap, int(size.x), int(size.y)), 0, 0, bitmap};
     });
     Show(widget, picture, {}, image.color.a);
 }

@@ -6,8 +6,8 @@
 
 #include <unordered_map>
 
-// Draws the canvases, the lower ones first: those in the scene, and those over it. When very many
-// widgets are new, as on a page that opens, some of them show a few frames later.
+// Draws the canvases, the lower ones first: those in the scene, and those over it. What is new,
+// such as a page that opens, shows as soon as all of it is there.
 class WidgetPainter {
 public:
     WidgetPainter(PictureStore& pictures, Brush& brush) : pictures(pictures), brush(brush) {}
@@ -37,6 +37,10 @@ private:
     PictureStore& pictures;
     Brush& brush;
     std::vector<Widget>* widgets = nullptr;
+    std::vector<Widget*> newcomers;  // that this frame shows first
+    bool isOneMissing = false;       // for which there was no time
+    int waitedFrames = 0;            // by newcomers, for those that are missing
+    bool mayWait = false;
     float sharpness = 1;  // of the pictures being drawn: their pixels for one of the screen
     float sceneZoom = 0;
     std::unordered_map<ObjectID, float> lateCanvases;  // with the zoom that they still show

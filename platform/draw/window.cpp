@@ -115,14 +115,15 @@ bool Window::Open() {
     if (bool(InputField::Edited()) != bool(SDL_IsTextInputActive()))
         InputField::Edited() ? SDL_StartTextInput() : SDL_StopTextInput();
 
-    auto seconds = [this] {
-        return float(double(SDL_GetPerformanceCounter() - lastFrame) /
-                     double(SDL_GetPerformanceFrequency()));
-    };
-    if (seconds() < ShortestFrame()) SDL_Delay(Uint32((ShortestFrame() - seconds()) * 1000));
-    frameSeconds = std::min(seconds(), LongestFrame);
+    if (Spent() < ShortestFrame()) SDL_Delay(Uint32((ShortestFrame() - Spent()) * 1000));
+    frameSeconds = std::min(Spent(), LongestFrame);
     lastFrame = SDL_GetPerformanceCounter();
     return true;
+}
+
+float Window::Spent() const {
+    return float(double(SDL_GetPerformanceCounter() - lastFrame) /
+                 double(SDL_GetPerformanceFrequency()));
 }
 
 // Sixty frames a second are enough. A display that waits for its own next picture is given the one
@@ -138,7 +139,7 @@ void Window::Show() {
     isNew = false;
     isLeftOut = !isLeftOut && IsOnlyWatched();
     if (isLeftOut) return;
-    const std::vector<SDL_Rect>& changes = painter.Draw();
+    const std::vector<SDL_Rect>& changes = painter.Draw(Spent());
     isNew = !changes.empty();
     if (isNew) card ? ShowByCard(changes) : ShowWithoutCard(changes);
 }

@@ -41,6 +41,7 @@ private:
     void ShowByCard(const std::vector<SDL_Rect>& changes);
     void ShowWithoutCard(std::vector<SDL_Rect> changes);
     SDL_Point PixelsOfWindow() const;
+    float Spent() const;  // seconds of this frame
     float ShortestFrame() const;
     Vector2 PlaceOf(int x, int y) const;  // on the screen of the game, from the mouse
 

@@ -1,22 +1,30 @@
 #pragma once
 
+#include <algorithm>
 #include <chrono>
 
 // How long pictures may be made at a time, some times a frame, so that none is late. What cannot
 // wait is made at any time; everything else shows its old picture, stretched, until there is time.
 class Work {
 public:
+    using Time = std::chrono::duration<float, std::milli>;
+
     explicit Work(bool isPatient = false) : isPatient(isPatient) {}
 
-    void Begin() {
-        begun = Clock::now();
+    // The game has spent so much of the frame.
+    void BeginFrame(Time spent) { frameEnd = Clock::now() + UsualFrame - spent; }
+    // What a frame has left for pictures, when drawing them on the screen takes its share.
+    Time Left() const { return frameEnd - Clock::now() - Time(6); }
+
+    void Begin(Time most = Time(0)) {
+        end = Clock::now() + std::max(most, Time(1));
         hasTime = true;
     }
     bool HasTime() const { return hasTime; }
     // After each picture.
     void HasMadeOne() {
         ++made;
-        if (isPatient) hasTime = Clock::now() - begun < std::chrono::milliseconds(1);
+        if (isPatient) hasTime = Clock::now() < end;
     }
     int Made() const { return made; }  // since the start
     // Whether frames may pass until everything is as it should be.
@@ -24,9 +32,12 @@ public:
 
 private:
     using Clock = std::chrono::steady_clock;
+    using Point = std::chrono::time_point<Clock, Time>;
+    static constexpr Time UsualFrame{16};
 
     const bool isPatient;
-    Clock::time_point begun;
+    Point frameEnd;
+    Point end;
     bool hasTime = true;
     int made = 0;
 };

@@ -123,6 +123,9 @@ TEST(Painter, BuildsTheGroundAsTheSceneSays) {
         {"a disc", "- | disc=2,#0000ff", 190, 240, 0xff0000ff},
         {"has no corners", "- | disc=2,#0000ff", 290, 240, 0xff00ff00},
         {"a floor", "- | floor=1,1,#0000ff", 220, 320, 0xff00ff00},
+        {"two that meet without a gap",
+         "- | at=-0.99,0,0 floor=2,2,#0000ff\n- | at=1.01,0,0 floor=2,2,#0000ff", 180, 320,
+         0xff0000ff},
         {"grows with its parents", "- | scale=2\n  - | floor=1,1,#0000ff", 220, 320, 0xff0000ff},
         {"a silhouette", "- | pic=🟥 scale=3 paint=#333344", 180, 260, 0xff333344},
         {"what hangs", "- | at=0,2,0 pic=🟥", 180, 229, 0xff00ff00},
@@ -168,6 +171,26 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     Camera::Main()->orthographicSize = 3;
     EXPECT_NE(draw(1), Painter::Capture()->pixels) << "stretched for a while";
     EXPECT_EQ(draw(40), Painter::Capture()->pixels);
+}
+
+TEST(Painter, KeepsPeopleAsTheyAreWhenTheWindowGrows) {
+    Screen::SetSize(360, 640);
+    SceneObject::Instantiate(
+        Templates::Read("t.tpl",
+                        "camera | at=0,10,-10 turn=45,0,0 camera=40\n"
+                        "- | at=0,-0.1,0 floor=200,200,#00ff00\n"
+                        "- | pic=prefabs/bather_actor/role_man_01_1 scale=4\n"));
+    Painter painter(true);
+    auto share = [&] {  // of the screen, in thousands
+        painter.Draw();
+        const auto& pixels = painter.Picture().pixels;
+        const auto ground = std::ranges::count(pixels, pixels[0]);
+        return float(std::ssize(pixels) - ground) * 1000 / float(pixels.size());
+    };
+    const float before = share();
+    Screen::SetSize(720, 1280);
+    EXPECT_GT(before, 1);
+    EXPECT_NEAR(share(), before, before / 8);
 }
 
 TEST(Painter, CoversTheWholeScreenWhileTheCameraMoves) {
