@@ -215,7 +215,7 @@ std::optional<Scenery::Shown> Scenery::Seen(Figure& figure, SceneView view) {
     const Renderer& look = *figure.renderer;
     const Sprite* sprite = look.mainTexture ? look.mainTexture.get() : look.picture.get();
     if (!sprite || sprite->glyph.empty()) return {};
-    if (figure.zoom == 0 || pictures.work.HasTime()) {
+    if (figure.zoom == 0 || pictures.work.IsEarly()) {
         figure.zoom = view.zoom;
         figure.viewHalf = viewHalf;
     }

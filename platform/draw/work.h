@@ -17,14 +17,20 @@ public:
     Time Left() const { return frameEnd - Clock::now() - Time(6); }
 
     void Begin(Time most = Time(0)) {
-        end = Clock::now() + std::max(most, Time(1));
-        hasTime = true;
+        const Point now = Clock::now();
+        end = now + std::max(most, Time(1));
+        firstEnd = now + Time(1);
+        hasTime = isEarly = true;
     }
     bool HasTime() const { return hasTime; }
+    bool IsEarly() const { return isEarly; }  // for what has a picture that will do
     // After each picture.
     void HasMadeOne() {
         ++made;
-        if (isPatient) hasTime = Clock::now() < end;
+        if (!isPatient) return;
+        const Point now = Clock::now();
+        hasTime = now < end;
+        isEarly = now < firstEnd;
     }
     int Made() const { return made; }  // since the start
     // Whether frames may pass until everything is as it should be.
@@ -37,7 +43,9 @@ private:
 
     const bool isPatient;
     Point frameEnd;
+    Point firstEnd;
     Point end;
     bool hasTime = true;
+    bool isEarly = true;
     int made = 0;
 };
