@@ -20,7 +20,7 @@ UIPage | vbox grow space=10
           - | img 34x34 = 🪙
           Text | text font=30
           effectNode | free off
-            - | hand
+            - | hand by=70,-24 76x76
       LockGroup | card grow back=#eef6e4,#dcebcb edge=#c9dcb2,3 lip=#b4cb9a,4
         Parameter | hbox grow space=16
           AnimalIcon | img 96x96

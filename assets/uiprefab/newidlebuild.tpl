@@ -11,7 +11,8 @@ UIPage | grow
           - | grow
           Text_2 | text font=23 color=#a98562
         Parameter_2 | hbox x70 space=12
-          Icon | img 50x50
+          - | 50x50 pile back=#ffeec4,#f8d998 round=14
+            Icon | img 46x46
           - | vbox grow space=0 align=left,middle
             Text_1 | text font=23
             - | hbox space=8
@@ -23,7 +24,7 @@ UIPage | grow
             - | img 32x32 = 🪙
             NeedGoldNum | text
             effectNode | free off
-              - | hand
+              - | hand by=66,-14 64x64
         Parameter_3 | hbox x70 space=12
           Icon | img 50x50 = 🏡
           - | vbox grow space=0 align=left,middle
@@ -37,7 +38,7 @@ UIPage | grow
             - | img 32x32 = ❤️
             NeedGoldNum | text
             effectNode | free off
-              - | hand
+              - | hand by=66,-14 64x64
     LockInfogroup | card grow back=#eef6e4,#dcebcb edge=#c9dcb2,3 lip=#b4cb9a,4
       UIBuild_LvUp/ParameterGroup | hbox grow space=24
         - | 170x170 pile back=#ffffffb0 round=85

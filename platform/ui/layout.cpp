@@ -186,8 +186,8 @@ void GiveSizes(int parent, Axis axis) {
     for (int i = parent + 1; i < widget.end; i = widgets[std::size_t(i)].end) {
         Widget& child = widgets[std::size_t(i)];
         float& size = child.rect->size.*axis;
-        bool scrolls = child.scrolledBy && (axis == &Vector2::x ? child.scrolledBy->horizontal
-                                                                : child.scrolledBy->vertical);
+        // Also while the list has to stand still.
+        bool scrolls = child.scrolledBy && child.scrolledBy->horizontal == (axis == &Vector2::x);
         if (scrolls)
             size = child.natural.*axis;
         else if (child.rect->isFree)
