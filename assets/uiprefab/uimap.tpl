@@ -16,7 +16,7 @@ MapBg | free
   SceneGroup_1 | free by=0,452 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#c8f0ff,#a4dcf6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{0..4} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏝️
-      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
+      StarBg | free=bottom by=0,-30 112x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -31,7 +31,7 @@ MapBg | free
   SceneGroup_2 | free by=0,262 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ece6f6,#d3c9ea edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{5..9} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏙️
-      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
+      StarBg | free=bottom by=0,-30 112x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -46,7 +46,7 @@ MapBg | free
   SceneGroup_3 | free by=0,72 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffeec2,#fbd995 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{10..14} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🏜️
-      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
+      StarBg | free=bottom by=0,-30 112x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -61,7 +61,7 @@ MapBg | free
   SceneGroup_4 | free by=0,-118 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#e0f5c4,#c2e69c edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{15..19} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌴
-      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
+      StarBg | free=bottom by=0,-30 112x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text
@@ -76,7 +76,7 @@ MapBg | free
   SceneGroup_5 | free by=0,-308 692x180 hbox space=8 pad=18,10,18,38 align=center,middle back=#ffe2ec,#fcc3d6 edge=#ffffff,4 round=34 shadow=5 ink=#ffffff,#5b4a3a,21
     Scene_{20..24} | 122x122 button pile back=#fbfdff,#edf4fa round=61
       Picture | free 88x88 image = 🌺
-      StarBg | free=bottom by=0,-30 122x30 hbox space=3 align=center,middle
+      StarBg | free=bottom by=0,-30 112x30 hbox space=3 align=center,middle
         StarIcon | img 24x24
         StarNum | text
       MapName | free=bottom by=0,-30 150x30 text

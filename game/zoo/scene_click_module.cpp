@@ -3,6 +3,7 @@
 #include "framework/miner_big_int.h"
 #include "framework/resource_manager.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/i18n.h"
 #include "game/zoo/entity_animal_wander.h"
 #include "game/zoo/game_point_new.h"
 #include "game/zoo/player_data.h"
@@ -16,6 +17,7 @@
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/global.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/prompt_text.h"
 
 #include <map>
 
@@ -354,6 +356,13 @@ void SceneClickModule::OnClickDetail_Animal(ClickCDParam& bubble) {
     GetGuideStageEventHandling(bubble);
 }
 
+static void TellWhatOpensFirst() {
+    const int next = Hub().FirstUnOpenPenguinLittleZooID;
+    const std::string& name = Config::buildupConfig::getInstace().Row(next).buildname;
+    PromptText::CreatePromptTextPure(
+        Format(Hub().i18n->GetL10N("Ui_Text_145"), Hub().i18n->GetL10N(name)));
+}
+
 void SceneClickModule::OnClickLittleZoo(int littleZooID) {
     // The guide's hand goes on pointing on the page.
     Ref<SceneObject> littleZoo = Hub().zooGameSceneData->GetLittleZooTransform(littleZooID);
@@ -362,6 +371,8 @@ void SceneClickModule::OnClickLittleZoo(int littleZooID) {
         PageMgr::ShowPage("UINewIdleBuildPage", littleZooID);
     else if (littleZooID == Hub().FirstUnOpenPenguinLittleZooID)
         PageMgr::ShowPage("UIBuildOpenPage", littleZooID);
+    else if (!Zoo().isNewGuide)
+        TellWhatOpensFirst();
 }
 
 // The guide's hand points at a bubble of the first little zoo, whichever was tapped.
