@@ -53,12 +53,13 @@ void EntityBather::Tick(int deltaTimeMS) {
     if (!CouldActive()) return;
     fsmMachine->Tick(deltaTimeMS);
     followPath->Tick(deltaTimeMS);
+    if (standCD.GoesOff()) PlayActionAnim(GameConst::anim_idle);
 }
 
 int EntityBather::RestMS() {
     StateBather& state = *fsmMachine->CurrentState();
     if (state.IsOver()) return 0;
-    return std::min(state.RestMS(), followPath->RestMS());
+    return std::min({state.RestMS(), followPath->RestMS(), standCD.LeftMS()});
 }
 
 void EntityBather::OnDeathToPool() {
@@ -79,6 +80,11 @@ void EntityBather::OnRecovery() {
 
 void EntityBather::Hide() {
     if (mainGameObject) position(Tessel::Const::Invisible_Postion);
+}
+
+void EntityBather::PlayActionAnim(const std::string& animName) {
+    standCD.Stop();
+    anim->Play(animName);
 }
 
 void EntityBather::TickAnim() {

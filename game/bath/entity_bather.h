@@ -2,6 +2,7 @@
 
 #include "framework/entity.h"
 #include "framework/simple_animation.h"
+#include "game/core/alarm.h"
 #include "game/core/game_messages.h"
 #include "game/core/game_types.h"
 #include "game/core/planned_walk.h"
@@ -60,7 +61,10 @@ public:
 
     void Hide();
     void InitAnim() { anim->Init(mainGameObject); }
-    void PlayActionAnim(const std::string& animName) { anim->Play(animName); }
+    void PlayActionAnim(const std::string& animName);
+    // Stands, unless it goes on within a tenth of a second: who steps up does not turn to the
+    // viewer in between.
+    void StandStill() { standCD.Set(100); }
     void TickAnim();
     // Shows a glad or sad bubble at once.
     void PlayExpression(ResType resType);
@@ -76,6 +80,8 @@ public:
     void Bathe(int slot);
 
 private:
+    Alarm standCD;
+
     void OnModifyMoveSpeed(Tessel::MessageCenter::Message& message);
     void OnAddBuffSucceed(MessageCenter::BroadcastNum& message);
 };

@@ -34,7 +34,7 @@ void StateBatherWaiting::Tick(int) {
 }
 
 void StateBatherWaiting::OnArrived() {
-    bather().PlayActionAnim(GameConst::anim_idle);
+    bather().StandStill();
     bool isFirstTime = !isArriveOrgQueuePos;
     isArriveOrgQueuePos = true;
     if (stepToFirstPos == 0) isArriveFirstPos = true;

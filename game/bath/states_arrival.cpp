@@ -99,6 +99,7 @@ void StateBatherInBathHouse::Enter(int preStateName) {
     StateBather::Enter(preStateName);
     bather().isRevFinshedBathPoolInBathHouse = false;
     isDoChangeCloth = false;
+    bather().PlayActionAnim(GameConst::anim_walk);
     BatherHelper::GoTo(bather(), ChangingRoom().visitPosList.at(0));
 }
 

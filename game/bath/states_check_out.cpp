@@ -156,6 +156,7 @@ void StateBatherCheckOutWaitQueue::PlayExp() {
 void StateBatherCheckOut::Enter(int preStateName) {
     StateBather::Enter(preStateName);
     std::size_t counter = std::size_t(bather().checkOutIdx);
+    bather().PlayActionAnim(GameConst::anim_walk);
     BatherHelper::GoTo(bather(), Counters().visitPosList.at(counter));
     waitCD.Prepare(Hub().modelCheckOutS->GetModel(bather().checkOutIdx)->serviceCD);
 }

@@ -72,12 +72,13 @@ void EntityVisitor::Tick(int deltaTimeMS) {
     if (!CouldActive()) return;
     fsmMachine->Tick(deltaTimeMS);
     followPath->Tick(deltaTimeMS);
+    if (standCD.GoesOff()) PlayActionAnim(Constants().VisitorIdle);
 }
 
 int EntityVisitor::RestMS() {
     StateVisitor& state = *fsmMachine->CurrentState();
     if (state.IsOver()) return 0;
-    return std::min(state.RestMS(), followPath->RestMS());
+    return std::min({state.RestMS(), followPath->RestMS(), standCD.LeftMS()});
 }
 
 void EntityVisitor::Reset() {

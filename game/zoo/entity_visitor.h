@@ -2,6 +2,7 @@
 
 #include "framework/int_cd.h"
 #include "framework/simple_animation.h"
+#include "game/core/alarm.h"
 #include "game/core/game_types.h"
 #include "game/core/planned_walk.h"
 #include "game/zoo/visitor_state.h"
@@ -51,8 +52,12 @@ public:
     // Plays one of the actions that its figure knows, by their weights. Without any it just stands.
     const Config::npcactionCell& PlayActionAnim();
     void PlayActionAnim(const std::string& animName) {
+        standCD.Stop();
         if (mainGameObject) anim.Play(animName);  // its figure may have gone with the scene
     }
+    // Stands, unless it goes on within a tenth of a second: who steps up does not turn to the
+    // viewer in between.
+    void StandStill() { standCD.Set(100); }
 
     // Walks. With isMoveToBegin it is put on the first point, else it walks there first.
     static void GotoStartOfPath(EntityVisitor& entity, const std::string& pathName);
@@ -95,6 +100,7 @@ public:
     std::vector<int> animWeight;  // of each visitor action; 0 when its figure lacks the clip
 
 private:
+    Alarm standCD;
     std::map<int, std::vector<int>> visitedGroupMap;  // by group; lists are kept for later visits
 
     // Dormant: not used by the zoo as it is.

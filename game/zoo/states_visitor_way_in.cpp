@@ -115,7 +115,7 @@ void StateVisitorEntryQueue::Tick(int) {
 }
 
 void StateVisitorEntryQueue::OnArrived() {
-    visitor().PlayActionAnim(Constants().VisitorIdle);
+    visitor().StandStill();
     isArrivedOrgPosOfQueue = true;
     if (stepOfToFirstPos == 0) GoOnTo(VisitorState::StayFirstPosInEntryQueue);
 }
@@ -134,7 +134,7 @@ void StateVisitorEntryQueue::GotoFirstPathOfZoo(EntityVisitor& visitor) {
 
 void StateVisitorStayFirstPosInEntryQueue::Enter(int preStateName) {
     StateVisitor::Enter(preStateName);
-    visitor().PlayActionAnim(Constants().VisitorIdle);
+    visitor().StandStill();
     shouldImmediateFinishEntryGateCheckInCD = false;
     isSendCDFinshed = false;
     checkInCD.Stop();
