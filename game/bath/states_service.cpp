@@ -27,11 +27,18 @@ static const LittleZooBuildinPos& Places(int building) {
 
 void StateBatherInBathPool::Enter(int preStateName) {
     StateBather::Enter(preStateName);
+    bathedCD.Set(ShortestMS);
+    leaveCD.Stop();
     TellGuide(Guide().isSendArriveBathPool, bather().stayBuildingID);
     if (std::exchange(bather().isRevFinshedBathPoolInBathHouse, false)) OnBatherFinishInBathPool();
 }
 
 void StateBatherInBathPool::OnBatherFinishInBathPool() {
+    leaveCD.Set(std::max(0, bathedCD.LeftMS()));
+}
+
+void StateBatherInBathPool::Tick(int) {
+    if (!leaveCD.GoesOff()) return;
     bather().position(BatherHelper::PathBetween(BathPool, ShowerRoom)->front());
     bather().PlayActionAnim(GameConst::anim_walk);
     GoOnTo(BatherState::ServiceHold);

@@ -10,13 +10,20 @@ class Animation;
 // The states that lead a bather out of the pool and through the services.
 namespace Game {
 
-// Lies in the pool until a newcomer takes its slot.
+// Lies in the pool until a newcomer takes its slot, but two seconds at least: the newcomer has yet
+// to change and to come.
 class StateBatherInBathPool : public StateBather {
 public:
     static constexpr int ID = BatherState::InBathPool;
     using StateBather::StateBather;
+    static constexpr int ShortestMS = 2000;
     void Enter(int preStateName) override;
+    void Tick(int deltaTimeMS) override;
+    int RestMS() override { return leaveCD.LeftMS(); }
     void OnBatherFinishInBathPool() override;
+
+    Alarm bathedCD;  // until it has bathed long enough
+    Alarm leaveCD;   // until it makes way for the newcomer
 };
 
 // Asks for the least busy service that it has not taken and goes there. When there is none it goes
