@@ -66,6 +66,7 @@ LAWNS = [
 ROAD_IN, ROAD_OUT = 140, 184  # x
 CROSSINGS = 133  # x where visitors cross the lanes, between the car park and the square
 LANES = (-24, -1, 22, 45)  # z
+FIRST_SPACE, SPACE = 7, 6  # from the road in, and from one to the next: as in tables/zoo/global.csv
 GROUP_LANES = (0, 0, 1, 1, 2, 2, 3, 3)  # the lane of each group of spaces
 BRIDGE_IN, BRIDGE_OUT = -55, -47  # z of the road from the mainland
 MAINLAND = 420  # x

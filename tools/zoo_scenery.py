@@ -295,20 +295,21 @@ def arch():
     ]
 
 
-LOTS = (plan.ROAD_IN - 3, plan.LANES[0] - 12, 182, plan.LANES[-1] + 12)
+LOTS = (plan.ROAD_IN - 3, plan.LANES[0] - 12, plan.ROAD_OUT + 4.5, plan.LANES[-1] + 12)
+PARK_TREES = [(plan.ROAD_OUT + 17, lane + 4) for lane in plan.LANES]
 
 
 def parking_template(level):
     """The car park. It gets greener with every level."""
-    nodes = ground(LOTS, ROAD, 0.02)
+    nodes = ground(grown(LOTS, 1.4), KERB, 0.01) + ground(LOTS, ROAD, 0.02)
     for lane in plan.LANES:
         for side in (-1, 1):
             low, high = sorted((lane + side * 3.5, lane + side * 9.5))
             for space in range(7):
-                x = plan.ROAD_IN + 5.5 + 5 * space
+                x = plan.ROAD_IN + plan.FIRST_SPACE + plan.SPACE * (space - 0.5)
                 nodes += ground((x - 0.3, low, x + 0.3, high), LINE, 0.03)
-    for x, z in [(LOTS[2] - 2, lane + 10) for lane in plan.LANES][:level]:
-        nodes += picture("🌳", (x, z), 0, 11)
+    for place in PARK_TREES[:level]:
+        nodes += picture("🌳", place, 0, 11)
     for lane in plan.LANES[:max(level - 3, 0)]:
         nodes += picture("🌷", (plan.ROAD_IN + 4, lane + 8), 0, 4)
     return nodes
@@ -380,11 +381,12 @@ def scene(garden):
     cape_x = plan.EAST_EDGE + 44
     square_box = (plan.EAST_EDGE, -52, plan.CROSSINGS - 6, 62)
     garden.taken += [grown(square_box, 1), grown(LOTS, 4), (128, -62, 420, -30),
-                     (plan.CROSSINGS - 6, -40, plan.ROAD_IN + 6, 46)]
+                     (plan.CROSSINGS - 6, -40, plan.ROAD_IN + 6, 46),
+                     *(square(place, 5) for place in PARK_TREES)]
     rng = random.Random(1)
     plants = [*garden.plant((80, 64, 180, 94), 14, rng, "🌳🌲🌳🌴", (15, 19), 4),
               *garden.plant((80, -82, 200, -50), 16, rng, "🌷🌼🌻🌺🌿", (3, 4.2), 2),
-              *garden.plant((184, -30, 212, 50), 8, rng, "🌴🌳🌲", (11, 15), 4)]
+              *garden.plant((198, -30, 212, 50), 8, rng, "🌴🌳🌲", (11, 15), 4)]
     lines += node("garden", "", *cape(cape_x), *strip(plan.EAST_EDGE, cape_x),
                   ground(square_box, PLAZA), *roads(), *arch(), *plants)
     lines += node("damen", "", node("damen_02", "", *gates()), node("parking_01", "", *car_park()))
@@ -399,7 +401,7 @@ def scene(garden):
 
 
 def end_template():
-    """The west end of the island, with a wood and the gates to the shuttles."""
+    """The west end of the island, with a wood, and out of sight the gates to the shuttles."""
     edge = plan.EAST_EDGE
     lines = sum(cape(edge), [])
     rng = random.Random(4)
@@ -411,8 +413,7 @@ def end_template():
     for k, (x, z) in enumerate(plan.EXIT_GATES):
         name = "ggchezhan_01" + (f" ({k})" if k else "")
         digits = [node(unit, "", node("{0..9}", "off")) for unit in ("shiwei", "gewei")]
-        stops.append(node(name, at((x - 14, z)), *digits,
-                          node("ggchezhan_03", "", picture("🚏", (0, 0), 0, 6))))
+        stops.append(node(name, at((x - 14, z)), *digits, node("ggchezhan_03")))
     return lines + node("ggchezhan", "", node("effect_node", "at=50,8,0"), *stops)
 
 

@@ -123,14 +123,13 @@ garden
   - | at=117.74,0,-75.36 pic=🌻 scale=3.05
   - | at=115.47,0,-62.91 pic=🌺 scale=3.47
   - | at=134.7,0,-74 pic=🌿 scale=3.93
-  - | at=198.39,0,0.18 pic=🌴 scale=12
-  - | at=190.09,0,15.56 pic=🌴 scale=12.98
-  - | at=194.75,0,37.64 pic=🌲 scale=13.92
-  - | at=206.62,0,20.28 pic=🌳 scale=13.95
-  - | at=210.32,0,42.27 pic=🌳 scale=11.66
-  - | at=193.11,0,-19.89 pic=🌳 scale=14.84
-  - | at=192.27,0,-10.14 pic=🌲 scale=13.24
-  - | at=210.87,0,12.27 pic=🌲 scale=11.08
+  - | at=211.18,0,27.57 pic=🌴 scale=12.98
+  - | at=203.38,0,37.64 pic=🌲 scale=13.92
+  - | at=211.43,0,-18.87 pic=🌲 scale=14.37
+  - | at=211.6,0,0.59 pic=🌳 scale=12.59
+  - | at=207.25,0,-7.79 pic=🌳 scale=14
+  - | at=201.99,0,13.39 pic=🌳 scale=12.24
+  - | at=198.19,0,-6.29 pic=🌲 scale=14.04
 damen
   damen_02
     1 | at=96,0,-29
@@ -224,8 +223,8 @@ damen
     Center | at=96,0,-8
     effect_node | at=96,8,-8
   parking_01
-    Center | at=159.5,0,10.5
-    effect_node | at=159.5,8,10.5
+    Center | at=162.75,0,10.5
+    effect_node | at=162.75,8,10.5
     - | at=127,9,-38 scale=8
       - | inscene notaps tight hbox space=1 pad=8,2 back=#5aa9f2,#3c86dc edge=#ffffff,2 round=9 ink=#ffffff,#255f9f,18
         - | text font=18 = 🅿️
@@ -235,63 +234,64 @@ damen
           {0..9} | off text font=20 = {}
     - | at=127,0,-38 turn=90 scale=8 wall=0.12,1,#9aa3b5,0.12
 ParckingSencePos
-  - | at=159.5,0.02,10.5 scale=8 floor=5.62,11.62,#828ca0
-  - | at=145.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=145.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=150.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=155.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=160.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=165.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=170.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
-  - | at=175.5,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162.75,0.01,10.5 scale=8 floor=6.79,11.97,#f3ead6
+  - | at=162.75,0.02,10.5 scale=8 floor=6.44,11.62,#828ca0
+  - | at=144,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,-30.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,-17.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,-7.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,5.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,15.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,28.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,38.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=144,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=150,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=156,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=162,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=168,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=174,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
+  - | at=180,0.03,51.5 scale=8 floor=0.08,0.75,#f4f4ee
 LittleZoo
 GiftBox | at=100,0,-60
 SceneClick

@@ -37,53 +37,45 @@ ggchezhan
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (1) | at=48,0,-15
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (2) | at=48,0,-9
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (3) | at=48,0,-3
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (4) | at=48,0,3
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (5) | at=48,0,9
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (6) | at=48,0,15
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
   ggchezhan_01 (7) | at=48,0,21
     shiwei
       {0..9} | off
     gewei
       {0..9} | off
     ggchezhan_03
-      - | at=0,0,0 pic=🚏 scale=6
