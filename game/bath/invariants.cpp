@@ -81,6 +81,7 @@ void Invariants::Check(int frameMS) {
     CheckPool();
     CheckLockers();
     CheckHeads(frameMS);
+    CheckWalks();
 }
 
 // A bather's own count of the places before it is its place in the queue of the model.
@@ -148,7 +149,8 @@ void Invariants::CheckPool() {
     Expect(reserved == coming, "{0} pool slots are reserved for {1} bathers", reserved, coming);
 
     ForEachBather([&](EntityBather& bather) {
-        Expect(!IsBathing(bather) || owners.count(bather.entityID),
+        Expect(!IsBathing(bather) || owners.count(bather.entityID) ||
+                   stays[bather.entityID].ms <= StateBatherInBathPool::ShortestMS,
                "bather {0} bathes without a slot", bather.entityID);
     });
 }
@@ -193,6 +195,9 @@ void Invariants::CheckProgress(int frameMS) {
         } else if (stay.state == state) {
             stay.ms += frameMS;
         } else {
+            Expect(stay.state != BatherState::InBathPool || stay.filledPool ||
+                       stay.ms + frameMS >= StateBatherInBathPool::ShortestMS,
+                   "bather {0} bathed for only {1} ms", bather.entityID, stay.ms);
             stay.before = std::exchange(stay.state, state);
             stay.ms = 0;
         }
@@ -207,6 +212,18 @@ void Invariants::CheckProgress(int frameMS) {
                bather.entityID, state, stay.ms);
     });
     std::erase_if(stays, [this](const auto& entry) { return entry.second.frame != frame; });
+}
+
+void Invariants::CheckWalks() {
+    ForEachBather([&](EntityBather& bather) {
+        PlannedWalk& walk = *bather.followPath;
+        const bool isWalking = walk.IsRunning();
+        const void* path = isWalking ? walk.pathPosList.get() : nullptr;
+        Expect(!stays[bather.entityID].steps.HasLeapt(bather.position(), path, walk.speed),
+               "bather {0} leaps in state {1}", bather.entityID, StateOf(bather).stateName);
+        Expect(!isWalking || walk.IsLookingAhead(), "bather {0} walks backwards in state {1}",
+               bather.entityID, StateOf(bather).stateName);
+    });
 }
 
 // Who waits for a free seat takes it once he has walked to the head of the queue.

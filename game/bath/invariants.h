@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/core/leap_watch.h"
+
 #include <cstdint>
 #include <map>
 #include <string>
@@ -25,6 +27,7 @@ private:
         int before = 0;           // the state that it came from
         int frame = 0;            // it was there
         bool filledPool = false;  // it was put into the pool when the scene began
+        LeapWatch steps;
     };
 
     // How long the head of a queue has not taken a free seat.
@@ -40,6 +43,7 @@ private:
     void CheckLockers();
     void CheckProgress(int frameMS);
     void CheckHeads(int frameMS);
+    void CheckWalks();
     template <class... Values>
     void Expect(bool holds, const char* invariant, const Values&... values) const;
 

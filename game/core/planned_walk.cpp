@@ -52,6 +52,10 @@ Vector3 PlannedWalk::Place() const {
     return now < legEndMS ? legBegin + legPerMS * float(now - legBeginMS) : nextPos;
 }
 
+bool PlannedWalk::IsLookingAhead() const {
+    return Dot(ownerEntity->forward(), nextPos - Place()) >= 0;
+}
+
 int PlannedWalk::RestMS() { return IsRunning() ? int(legEndMS - EntityManager::NowMS()) : Forever; }
 
 }

@@ -20,6 +20,7 @@ public:
     Vector3 Place() const override;
 
     int RestMS();  // until it is at the next point
+    bool IsLookingAhead() const;
 
 private:
     // Sets out for the next point, at a time that may have passed already.

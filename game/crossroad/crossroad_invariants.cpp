@@ -6,11 +6,13 @@
 #include "game/crossroad/crossroad_model_manager.h"
 #include "game/crossroad/crossroad_stage_manager.h"
 #include "game/zoo/player_data.h"
+#include "platform/clock.h"
 #include "platform/text.h"
 #include "tables/crossroad/crossroadstage.h"
 #include "tables/zoo/global.h"
 
 #include <cmath>
+#include <utility>
 
 namespace CrossRoadGame {
 
@@ -63,6 +65,9 @@ void CrossRoadInvariants::CheckLine(CrossRoadModelManager& stage) {
 void CrossRoadInvariants::CheckCars(CrossRoadModelManager& stage, bool isRunning) {
     std::map<int, float> before;
     before.swap(cars);
+    const double now = Clock::GameSeconds();
+    const float driveMS =
+        float(now - std::exchange(lastSeen, now)) * 1000 + float(CrossRoadStageManager::tickMS);
     for (const auto& [entityID, entity] : stage.entityModel.entityMovables) {
         if (entity->entityFuncType != int(Game::EntityFuncType::CrossRoadCar)) continue;
         const auto& car = static_cast<EntityCrossRoadCar&>(*entity);
@@ -70,7 +75,8 @@ void CrossRoadInvariants::CheckCars(CrossRoadModelManager& stage, bool isRunning
         cars.emplace(entityID, way);
         const auto known = before.find(entityID);
         const float lastWay = known == before.end() ? 0 : known->second;
-        Expect(isRunning ? way >= lastWay : way == lastWay,
+        Expect(isRunning ? way >= lastWay && way <= lastWay + car.moveSpeed * driveMS + 0.01f
+                         : way == lastWay,
                Format("car {0} moves wrongly", entityID));
         Expect(way <= (car.endPos - car.startPos).Length() + 1, "a car left its road");
         if (entityID <= lastCar) continue;

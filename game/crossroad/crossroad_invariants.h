@@ -29,6 +29,7 @@ private:
     int runMS = 0;
     int currentRoad = 0;
     std::map<int, float> cars;  // where they were, by entity ID
+    double lastSeen = 0;        // in seconds of the game
     std::vector<int> sentCars;  // by lane
     int lastCar = -1;           // the last one that was counted
 };

@@ -90,6 +90,7 @@ void ZooInvariants::Tick(int deltaTimeMS) {
     CheckSeats();
     CheckParking();
     CheckVisitors(deltaTimeMS);
+    CheckCars();
     CheckMoney();
 }
 
@@ -179,6 +180,13 @@ void ZooInvariants::CheckVisitors(int deltaTimeMS) {
         Expect(visitor.stayGroupID >= stay.group || isNew, "visitor {0} went back to group {1}",
                visitor.entityID, visitor.stayGroupID);
         stay.group = visitor.stayGroupID;
+        PlannedWalk& walk = *visitor.followPath;
+        const bool isWalking = walk.IsRunning();
+        const void* path = isWalking ? walk.pathPosList.get() : nullptr;
+        Expect(!stay.steps.HasLeapt(visitor.position(), path, walk.speed),
+               "visitor {0} leaps in state {1}", visitor.entityID, state);
+        Expect(!isWalking || walk.IsLookingAhead(), "visitor {0} walks backwards in state {1}",
+               visitor.entityID, state);
     });
     std::erase_if(stays, [&](const auto& entry) { return entry.second.frame < frame; });
 
@@ -193,6 +201,18 @@ void ZooInvariants::CheckVisitors(int deltaTimeMS) {
                                Zoo().GetPenguinOpenedLittleZooIDIndexOfData(littleZooID, idx),
                            "visitor {0} was sent to little zoo {1}", visitor.entityID, littleZooID);
     });
+}
+
+void ZooInvariants::CheckCars() {
+    std::map<int, LeapWatch> before;
+    before.swap(cars);
+    for (const auto& [entityID, entity] : EntityManager::GetInstance()->GetEntityMovables()) {
+        auto* car = dynamic_cast<ZooCar*>(entity);
+        if (!car) continue;
+        LeapWatch& drive = cars[entityID] = before[entityID];
+        Expect(!drive.HasLeapt(car->position(), car, car->followPath->speed * 1000),
+               "car {0} leaps", entityID);
+    }
 }
 
 // Without a purchase a purse changes by what was given, and with one it holds less than that.

@@ -2,6 +2,7 @@
 
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
+#include "game/core/leap_watch.h"
 #include "game/zoo/zoo_messages.h"
 
 #include <map>
@@ -44,6 +45,7 @@ private:
     void CheckSeats();
     void CheckParking();
     void CheckVisitors(int deltaTimeMS);
+    void CheckCars();
     void CheckMoney();
     template <class... Values>
     void Expect(bool holds, const char* invariant, const Values&... values);
@@ -53,11 +55,13 @@ private:
         int ms = 0;     // in this state
         int group = 0;  // of little zoos
         int frame = 0;  // it was there
+        LeapWatch steps;
     };
 
     int frame = 0;
-    std::map<int, Stay> stays;  // by entity ID
-    int newest = -1;            // ID of the last visitor that came
+    std::map<int, Stay> stays;      // by entity ID
+    int newest = -1;                // ID of the last visitor that came
+    std::map<int, LeapWatch> cars;  // by entity ID
 
     int comeByCar = 0;   // visitors who came by car and have not claimed one for the way home
     int freeOnSign = 0;  // less those that the car park has
