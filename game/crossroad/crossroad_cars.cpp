@@ -10,7 +10,7 @@ using Game::EntityFuncType;
 
 namespace CrossRoadGame {
 
-static constexpr float carScale = 0.3f;  // cars of the zoo are larger
+static constexpr float carScale = 0.35f;  // cars of the zoo are larger
 // A lamp flashes when a car is so near to the crossing, in units or in time. However dense the
 // traffic is, it rests for a moment after each car: that is when to go.
 static constexpr float warningDistance = 13;
