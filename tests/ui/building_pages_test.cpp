@@ -91,6 +91,25 @@ TEST(BuildPage, BuildsOneServiceAfterTheOther) {
     EXPECT_EQ(row(1006), "no 250.00M: Sweat your worries away");
 }
 
+TEST(BuildingPages, BeginWithWhatComesNext) {
+    ServedCentre centre([](Server::Account& account) {
+        constexpr int scene = 5;
+        account.player->AddBathStageData(scene);
+        account.player->sceneID = scene;
+        account.player->SetDefaultStage();
+        for (int building : {1004, 1006, 1007, 1008, 1009, 1010, 1011, 1012})
+            account.player->GetBathStageData().AddService(building);
+    });
+    RegisterPages();
+    for (const auto& [page, button] :
+         {std::pair{"UICreateService_Bath", "service_1013/Button_1013"},
+          {"UICreateScene_Bath", "city_6/Button_6"}}) {
+        PageMgr::ShowPage(page);
+        Finger::Tap(page, std::string("Scroll View/Viewport/Content/") + button);
+        PageMgr::ClosePage(page);
+    }
+}
+
 // Also when the answer to the move gets lost.
 class NewBranch : public testing::TestWithParam<const char*> {};
 

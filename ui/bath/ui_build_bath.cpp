@@ -9,11 +9,8 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/guide_driver.h"
 #include "game/core/row_id.h"
 #include "net/ta_manager.h"
-#include "platform/ui/canvas.h"
-#include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_buildinfo.h"
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
@@ -21,6 +18,8 @@
 #include "ui/bath/guide_manager.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
+
+#include <algorithm>
 
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using Tessel::MinerBigInt;
@@ -59,17 +58,12 @@ Ref<Button> UICreateService_Bath::ButtonOf(int building) const {
 void UICreateService_Bath::Active() {
     UIPage::Active();
     createBuildingId = 0;
-    Ref<ScrollView> list = RegistCompent<ScrollView>("Scroll View");
-    if (GuideDriver::Get().isGuiding())
-        list->SetOffset({});
-    else if (const int* building = std::any_cast<int>(&m_data))
-        list->SetOffset({0, PlaceOf(*building)});
-}
-
-// How far down the list the row of a service begins.
-float UICreateService_Bath::PlaceOf(int building) const {
-    const SceneObject& row = *rows.At(building);
-    return (Ui::AreaOf(*row.Parent()).high.y - Ui::AreaOf(row).high.y) / Ui::PixelsPerUnit();
+    Refresh();
+    const int* tapped = std::any_cast<int>(&m_data);
+    const auto first = std::ranges::find_if(rows, [tapped](const auto& row) {
+        return tapped ? row.first == *tapped : !Hub().modelServiceS->GetModel(row.first);
+    });
+    if (first != rows.end()) BeginListAt(*first->second);
 }
 
 void UICreateService_Bath::Refresh() {

@@ -5,7 +5,7 @@
 #include "ui/framework/ordinary_page.h"
 
 // The services that a bath centre can have. They are built one after the other, and some wait for
-// a larger centre. Opened with a building, the page begins there.
+// a larger centre. The page begins with the building that it is opened with, or with the next one.
 class UICreateService_Bath : public OrdinaryPage {
 public:
     UICreateService_Bath();
@@ -17,7 +17,6 @@ public:
 private:
     Ref<Button> ButtonOf(int building) const;
     void RefreshRow(int building, SceneObject& row);
-    float PlaceOf(int building) const;
 
     void OnClickCreateService(int building);
     void OnCreateServiceReply(Game::MessageCenter::SetDetailValueOfPlayerData& message);

@@ -9,7 +9,6 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
-#include "game/core/guide_driver.h"
 #include "game/start/zoo_game_loader.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
@@ -17,12 +16,11 @@
 #include "net/server_messages.h"
 #include "platform/log.h"
 #include "platform/text.h"
-#include "platform/ui/scroll_view.h"
 #include "tables/bath/bath_scene.h"
 #include "ui/bath/guide_manager.h"
 #include "ui/framework/page_mgr.h"
 
-#include <utility>
+#include <algorithm>
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathPlayerData;
@@ -54,7 +52,9 @@ void UICreateScene_Bath::Awake(Ref<SceneObject> view) {
 
 void UICreateScene_Bath::Active() {
     UIPage::Active();
-    if (GuideDriver::Get().isGuiding()) RegistCompent<ScrollView>("Scroll View")->SetOffset({});
+    Refresh();
+    const auto next = std::size_t(Hub().bathPlayerData->sceneID + 1);
+    BeginListAt(*rows[std::min(next, rows.size() - 1)]);
 }
 
 void UICreateScene_Bath::Refresh() {

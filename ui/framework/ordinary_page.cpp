@@ -1,5 +1,8 @@
 #include "ui/framework/ordinary_page.h"
 
+#include "game/core/guide_driver.h"
+#include "platform/ui/canvas.h"
+#include "platform/ui/scroll_view.h"
 #include "ui/framework/page_mgr.h"
 
 OrdinaryPage::OrdinaryPage(const std::string& path, UIType type, UITickedMode tickedMode)
@@ -16,6 +19,12 @@ void OrdinaryPage::Awake(Ref<SceneObject> view) {
 
 void OrdinaryPage::BindClose(const std::string& path) {
     RegistBtnAndClick(path, [this] { OnClickClose(); });
+}
+
+void OrdinaryPage::BeginListAt(const SceneObject& row) {
+    Ref<ScrollView> list = RegistCompent<ScrollView>("Scroll View");
+    const float place = Ui::AreaOf(*row.Parent()).high.y - Ui::AreaOf(row).high.y;
+    list->SetOffset({0, GuideDriver::Get().isGuiding() ? 0 : place / Ui::PixelsPerUnit()});
 }
 
 void OrdinaryPage::ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count) {

@@ -16,6 +16,10 @@ protected:
     // One more button that closes the page.
     void BindClose(const std::string& path);
 
+    // Scrolls its "Scroll View" so that the list begins with a row. The tutorial points to the
+    // first one, so then it stays there. Rows have their height only once they are filled.
+    void BeginListAt(const SceneObject& row);
+
     // Shows so many cells of a list, of which the first is there and the others are its copies.
     static void ShowCells(std::vector<Ref<SceneObject>>& cells, std::size_t count);
 };
