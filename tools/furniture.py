@@ -25,7 +25,7 @@ ROOMS = {
 }
 
 PALE = "#ffffffb4"  # laid over what is not bought yet
-DARK = "#4a3a66"  # the shapes in a room that can be built next
+DARK = "#4a3a66b8"  # the shapes in a room that can be built next
 
 
 class Thing(NamedTuple):

@@ -2,39 +2,30 @@
 buttons at the sides of the screen do not hide them.
 """
 
-from camera_files import SCREEN, frames, ground, seen
-from ground import is_in
+from camera_files import SCREEN, buttons, common, frames, ground, on_screen, seen
+from ground import grown, is_in
 from tables import read
 
 OUTER, INNER = 2.1, 0.7  # heights of walls: behind all, between rooms
 
-# What lies over the scene, in pixels from the upper left: buttons, balances, the card of the task.
-BUTTONS = [(0, 80, 116, 420), (604, 80, 720, 538), (0, 0, 720, 72), (0, 1046, 720, 1280)]
-CHEST = (604, 538, 720, 650)  # from the second centre on
 COIN = 66  # over the vending machine
 ARROW = 54  # over the next shower to buy
 EARNINGS = 60  # how far they rise over the counters
 LETTER, HEIGHT = 9.6, 26  # of a plate
+GAP = 12  # between two of them
 NAMES = {row["key"]: row["en_US"]
          for sheet in ("common/translate", "common/more_text") for row in read(sheet)}
-
-
-def common(a, b):
-    """The area that two boxes of pixels share."""
-    width = min(a[2], b[2]) - max(a[0], b[0])
-    height = min(a[3], b[3]) - max(a[1], b[1])
-    return max(width, 0) * max(height, 0)
 
 
 class Plates:
     def __init__(self, plan):
         self.rooms = [area.box for area in plan.areas + plan.rooms]
         self.frames = list(frames(plan))
-        self.buttons = BUTTONS + [CHEST] if plan.scene else BUTTONS
+        self.buttons = buttons(plan)
         self.showers = plan.rooms[0]
         self.vending = plan.vending
         self.desks = plan.desks
-        self.taken = []  # top-level object and boxes by frame
+        self.taken = []  # top-level object, boxes by frame, place and name
 
     def is_outside(self, point):
         return not any(is_in(point, box) for box in self.rooms)
@@ -64,30 +55,23 @@ class Plates:
             yield (east, south + (north - south) * share), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
             yield (east - (east - west) * share, south), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
 
-    def on_screen(self, point, height, frame):
-        size, centre = frame[:2]
-        unit = SCREEN[1] / 2 / size
-        left, up = seen(point, height)
-        centre_left, centre_up = seen(centre)
-        return SCREEN[0] / 2 - (left - centre_left) * unit, SCREEN[1] / 2 - (up - centre_up) * unit
-
     def coin(self, frame):
-        x, y = self.on_screen(self.vending, 2.5, frame)
+        x, y = on_screen(self.vending, 2.5, frame)
         return x - COIN / 2, y - COIN / 2, x + COIN / 2, y + COIN / 2
 
     def arrows(self, frame):
         for seat in self.showers.seats[1:]:
-            x, y = self.on_screen(seat[:2], 3.2, frame)
+            x, y = on_screen(seat[:2], 3.2, frame)
             yield x - ARROW / 2, y - ARROW / 2, x + ARROW / 2, y + ARROW / 2
 
     def earnings(self, frame):
-        desks = [self.on_screen(desk, 1.5, frame) for desk in self.desks]
+        desks = [on_screen(desk, 1.5, frame) for desk in self.desks]
         xs, ys = zip(*desks)
-        return min(xs) - COIN / 2, min(ys) - EARNINGS, max(xs) + COIN / 2, max(ys) - EARNINGS / 2
+        return min(xs) - COIN / 2, min(ys) - EARNINGS, max(xs) + COIN / 2, max(ys)
 
     def box(self, place, name, frame):
         point, height, (right, up), _ = place
-        x, y = self.on_screen(point, height, frame)
+        x, y = on_screen(point, height, frame)
         half = (38 + LETTER * len(NAMES[name])) / 2
         return x + right - half, y - up - HEIGHT / 2, x + right + half, y - up + HEIGHT / 2
 
@@ -107,42 +91,29 @@ class Plates:
         """
         costs = []
         for k, frame in enumerate(self.frames):
-            if top in frame[3]:
+            if top in frame[2]:
                 continue
             box = self.box(place, name, frame)
             whole = (box[2] - box[0]) * HEIGHT
             hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
             hidden += 0.1 * common(box, self.earnings(frame))
-            hidden += 0.5 * max(common(box, arrow) for arrow in self.arrows(frame))
+            hidden += 2 * max(common(box, arrow) for arrow in self.arrows(frame))
             hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
-            hidden += sum(common(box, boxes[k]) for other, boxes in self.taken
-                          if other not in frame[3])
+            hidden += sum(common(box, boxes[k]) for other, boxes, *_ in self.taken
+                          if other not in frame[2])
             if place[1] != OUTER:
                 hidden += 0.4 * whole * self.over_rooms(box, frame)
             costs.append(hidden / whole)
         return sum(costs) / len(costs) + max(costs) + place[3]
 
-    def point_for(self, size, box, height, frames):
-        """Where in a room a price of so many pixels can be read, near the middle if possible."""
-        west, south, east, north = box
-
-        def cost(shares):
-            point = west + (east - west) * shares[0], south + (north - south) * shares[1]
-            hidden = 0
-            for frame in frames:
-                x, y = self.on_screen(point, height, frame)
-                price = x - size[0] / 2, y - size[1] / 2, x + size[0] / 2, y + size[1] / 2
-                hidden += sum(common(price, other) for other in self.buttons)
-                hidden += size[0] * size[1] - common(price, (4, 0, SCREEN[0] - 4, SCREEN[1]))
-            aside = abs(shares[0] - 0.5) + abs(shares[1] - 0.5)
-            return hidden / len(frames) / (size[0] * size[1]) + 0.1 * aside
-
-        places = (0.5, 0.4, 0.6, 0.3, 0.7, 0.2, 0.8)
-        along, across = min(((a, b) for a in places for b in places), key=cost)
-        return west + (east - west) * along, south + (north - south) * across
-
     def put(self, top, box, name):
         """The place of a plate over the room of an object, with its height and pixels aside."""
         best = min(self.places(box), key=lambda place: self.cost(top, place, name))
-        self.taken.append((top, [self.box(best, name, frame) for frame in self.frames]))
+        boxes = [grown(self.box(best, name, frame), GAP) for frame in self.frames]
+        self.taken.append((top, boxes, best, name))
         return best[:3]
+
+    def seen_in(self, view, services):
+        """The boxes of the plates that show in a view when there are so many services."""
+        return [self.box(place, name, view) for top, _, place, name in self.taken
+                if top not in self.frames[services - 1][2]]

@@ -8,6 +8,7 @@ steps: a pale plot, then the room with the dark shapes of what could be there, t
 import math
 from collections import defaultdict
 
+from camera_files import OFFERS, PRICE, PRICE_UP, buttons, place_for, views
 from furniture import DARK, PALE, ROOMS, SERVICE_EFFECTS, SYMBOLS, furniture, mixed
 from garden import Garden
 from ground import corners, grown, is_in, middle, overlap, shift
@@ -51,8 +52,9 @@ class Scene:
         self.objects = defaultdict(list)
         self.words = {}  # of top-level objects
         self.plates = Plates(self.plan)
+        self.views = views(self.plan)
         self.objects["garden"] = Garden(self.plan, self.areas, centre.is_free).nodes
-        self.add_plots()
+        self.put("plots")
         self.add_building()
         self.add_pool()
         self.add_changing_rooms()
@@ -66,6 +68,7 @@ class Scene:
                 self.add_decorations(room)
             if place:
                 self.add_offer(place, room)
+        self.add_plots()
 
     def put(self, top, *nodes):
         self.objects[top or "centre"] += nodes
@@ -88,8 +91,7 @@ class Scene:
             things = [floor(room.box, pale, -0.011), *border(room.box, 0.22, "#ffffff", -0.01)]
             for k, seat in enumerate(room.seats):
                 things.append(node("-", at(seat), *furniture(room.id, k, seat.look, PALE)))
-            sign = self.plates.point_for((130, 34), room.box, 0,
-                                         self.plates.frames[:max(place - 1, 1)])
+            sign = self.sign_for((130, 34), room.box, 0, range(1, max(place, 2)))
             things += [
                 picture(SYMBOLS[room.id], middle(room.box), 0, 3.2, "paint=#ffffff50"),
                 node("-", f"{at(sign, 0)} locked price={room.id} click={room.id}",
@@ -99,14 +101,22 @@ class Scene:
             self.put("plots", node(f"plot_{room.id}", "", *things))
             self.words[room.shown_by] = f"replaces=plot_{room.id}"
 
+    def sign_for(self, size, box, height, services):
+        """Where in a room a price can be read while there are so many services."""
+        def covers(count):
+            return [*buttons(self.plan), OFFERS, *self.plates.seen_in(self.views[count - 1], count)]
+
+        views = [(self.views[count - 1], covers(count)) for count in services]
+        return place_for(size, box, height, views)[0]
+
     def add_offer(self, place, room):
         """Marks the next service to build."""
         things = border(room.box, 0.3, GOLD, 0.012)
         for k, seat in enumerate(room.seats):
             things.append(node("-", at(seat), *furniture(room.id, k, seat.look, DARK)))
-        sign = self.plates.point_for((200, 60), room.box, 1.2, [self.plates.frames[place - 1]])
+        sign = self.sign_for(PRICE, room.box, PRICE_UP, [place])
         things += [
-            node("-", f"{at(sign, 1.2)} inscene=steady tight price={room.id} click={room.id}",
+            node("-", f"{at(sign, PRICE_UP)} inscene=steady tight price={room.id} click={room.id}",
                  *(node(name, look, node("-", "img 34x34 = 🪙"), node("price", "text"))
                    for name, look in (("no", "offer"), ("yes", "offer green off")))),
             node("-", f"{at(middle(room.box), 1)} fx=✨ loop"),

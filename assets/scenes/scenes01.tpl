@@ -406,7 +406,7 @@ centre
     centerPoint | at=0,0.5,0
   click_1003 | at=-7.2,0,-6.55 box=11.2,0.4,3.3 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-7.76,2.1,-8.2 plate by=0,16 click=1003
+  - | at=-1.6,1.1,-8.2 plate by=0,10 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   - | at=-11.75,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
@@ -619,21 +619,21 @@ effect
     - | at=1.35,0.01,1.1 floor=0.3,5.6,#f4b942
     - | at=7.85,0.01,1.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-0.5
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=4.7,0,-0.5
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=6.5,0,-0.5
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=4.2,0,2.7
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=6.5,0,2.7
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
-    - | at=4.6,1.2,1.1 inscene=steady tight price=1004 click=1004
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+    - | at=2.56,1.2,-0.76 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -649,21 +649,21 @@ effect
     - | at=1.35,0.01,-5.1 floor=0.3,5.6,#f4b942
     - | at=7.85,0.01,-5.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-6.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=4.7,0,-6.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=6.5,0,-6.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=4.2,0,-3.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=6.5,0,-3.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
-    - | at=4.6,1.2,-5.1 inscene=steady tight price=1006 click=1006
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+    - | at=4.6,1.2,-5.72 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -678,31 +678,31 @@ effect
     - | at=-6.35,0.01,-11.5 floor=0.3,6,#f4b942
     - | at=7.85,0.01,-11.5 floor=0.3,6,#f4b942
     - | at=-4.6,0,-13.18
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-1.9,0,-13.18
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=0.8,0,-13.18
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=3.5,0,-13.18
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=6.2,0,-13.18
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=0.75,1.2,-11.5 inscene=steady tight price=1007 click=1007
+      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+    - | at=0.75,1.2,-10.84 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text

@@ -335,7 +335,7 @@ plots
       - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
       - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
     - | at=-9.8,0,-10.3 pic=🚿 scale=3.2 paint=#ffffff50
-    - | at=-9.8,0,-9.88 locked price=1003 click=1003
+    - | at=-9.8,0,-10.3 locked price=1003 click=1003
       - | img 20x20 = 🔒
       price | text
     - | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
@@ -356,7 +356,7 @@ plots
     - | at=11.9,0,0
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=10.3,0,-1.9 pic=🧽 scale=3.2 paint=#ffffff50
-    - | at=10.3,0,-1.9 locked price=1004 click=1004
+    - | at=9.4,0,-2.6 locked price=1004 click=1004
       - | img 20x20 = 🔒
       price | text
     - | at=10.3,0,-1.9 box=9,0.4,7 boxat=0,0,0 click=1004
@@ -413,7 +413,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-3.9,0,-18 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=-1.3,0,-15.76 locked price=1007 click=1007
+    - | at=0,0,-16.88 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=-3.9,0,-18 box=13,0.4,11.2 boxat=0,0,0 click=1007
@@ -975,21 +975,21 @@ effect
     - | at=5.95,0.01,-1.9 floor=0.3,6.4,#f4b942
     - | at=14.65,0.01,-1.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-3.9
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=10.6,0,-3.9
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=13.2,0,-3.9
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=9.3,0,0
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=11.9,0,0
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
-    - | at=10.3,1.2,-1.9 inscene=steady tight price=1004 click=1004
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+    - | at=7.6,1.2,-4 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1005,21 +1005,21 @@ effect
     - | at=5.95,0.01,-8.9 floor=0.3,6.4,#f4b942
     - | at=14.65,0.01,-8.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-11
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=10.6,0,-11
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=13.2,0,-11
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=9.3,0,-6.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=11.9,0,-6.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
-    - | at=10.3,1.2,-8.9 inscene=steady tight price=1006 click=1006
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+    - | at=9.4,1.2,-9.6 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1034,31 +1034,31 @@ effect
     - | at=-10.25,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=2.45,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=0.2,0,-21.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-3.6,0,-21.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-7.4,0,-21.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-1.7,0,-14.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-5.5,0,-14.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=-1.3,1.2,-16.88 inscene=steady tight price=1007 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+    - | at=0,1.2,-18 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1078,20 +1078,20 @@ effect
     - | at=5.95,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=14.85,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=8,0,-21.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=10.6,0,-21.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=13.1,0,-21.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=9.3,0,-14.8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=11.9,0,-14.8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=10.4,1.2,-18 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
@@ -1107,16 +1107,16 @@ effect
     - | at=-10.25,0.01,-29.7 floor=0.3,11.6,#f4b942
     - | at=2.45,0.01,-29.7 floor=0.3,11.6,#f4b942
     - | at=0.2,0,-34.01
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=-2.2,0,-32
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=-3.4,0,-29.6
-      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=0.2,0,-27.2
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=-2.2,0,-27.2
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=-1.3,1.2,-26.04 inscene=steady tight price=1009 click=1009
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+    - | at=-3.9,1.2,-26.04 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text

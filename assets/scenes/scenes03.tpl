@@ -507,7 +507,7 @@ plots
       - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
       - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
     - | at=-10.6,0,-20.1 pic=🚿 scale=3.2 paint=#ffffff50
-    - | at=-12.44,0,-20.1 locked price=1003 click=1003
+    - | at=-10.6,0,-20.1 locked price=1003 click=1003
       - | img 20x20 = 🔒
       price | text
     - | at=-10.6,0,-20.1 box=18.4,0.4,4.6 boxat=0,0,0 click=1003
@@ -528,7 +528,7 @@ plots
     - | at=16.4,0,-4
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
     - | at=14.7,0,-6.6 pic=🧽 scale=3.2 paint=#ffffff50
-    - | at=14.7,0,-6.6 locked price=1004 click=1004
+    - | at=13.56,0,-6.6 locked price=1004 click=1004
       - | img 20x20 = 🔒
       price | text
     - | at=14.7,0,-6.6 box=11.4,0.4,8.8 boxat=0,0,0 click=1004
@@ -585,7 +585,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=26.9,0,-5.8 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=23,0,-8.92 locked price=1007 click=1007
+    - | at=23,0,-6.84 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
@@ -632,7 +632,7 @@ plots
     - | at=-4.1,0,-27
       - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
     - | at=-2,0,-30.8 pic=🕹️ scale=3.2 paint=#ffffff50
-    - | at=2.44,0,-29.64 locked price=1009 click=1009
+    - | at=2.44,0,-27.32 locked price=1009 click=1009
       - | img 20x20 = 🔒
       price | text
     - | at=-2,0,-30.8 box=14.8,0.4,11.6 boxat=0,0,0 click=1009
@@ -658,7 +658,7 @@ plots
       - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
       - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
     - | at=16.2,0,-44.6 pic=🎭 scale=3.2 paint=#ffffff50
-    - | at=16.2,0,-43.24 locked price=1010 click=1010
+    - | at=20.52,0,-43.24 locked price=1010 click=1010
       - | img 20x20 = 🔒
       price | text
     - | at=16.2,0,-44.6 box=14.4,0.4,13.6 boxat=0,0,0 click=1010
@@ -1036,7 +1036,7 @@ s03_fj04 | replaces=plot_1007
   - | at=20.4,0,-1.4 turn=90 wall=1.6,0.35,#f6e6cc,0.24
   click_1007 | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=23.65,1.1,-11 plate by=0,10 click=1007
+  - | at=26.9,1.1,-11 plate by=0,10 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
@@ -1308,21 +1308,21 @@ effect
     - | at=9.15,0.01,-6.6 floor=0.3,8.2,#f4b942
     - | at=20.25,0.01,-6.6 floor=0.3,8.2,#f4b942
     - | at=11.6,0,-9.3
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=14.8,0,-9.3
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=18,0,-9.3
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=13.2,0,-4
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=16.4,0,-4
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
-    - | at=14.7,1.2,-6.6 inscene=steady tight price=1004 click=1004
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+    - | at=11.28,1.2,-9.24 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1338,21 +1338,21 @@ effect
     - | at=9.15,0.01,-20 floor=0.3,10.2,#f4b942
     - | at=20.25,0.01,-20 floor=0.3,10.2,#f4b942
     - | at=11.6,0,-23.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=14.8,0,-23.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=18,0,-23.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=13.2,0,-16.6
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=16.4,0,-16.6
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
-    - | at=14.7,1.2,-20 inscene=steady tight price=1006 click=1006
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+    - | at=13.56,1.2,-20 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1367,31 +1367,31 @@ effect
     - | at=20.55,0.01,-5.8 floor=0.3,9.8,#f4b942
     - | at=33.25,0.01,-5.8 floor=0.3,9.8,#f4b942
     - | at=22.6,0,-2.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=24.75,0,-2.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=26.9,0,-2.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=29.05,0,-2.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=31.2,0,-2.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=23,1.2,-8.92 inscene=steady tight price=1007 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+    - | at=23,1.2,-2.68 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1411,21 +1411,21 @@ effect
     - | at=20.55,0.01,-20.3 floor=0.3,10.8,#f4b942
     - | at=33.25,0.01,-20.3 floor=0.3,10.8,#f4b942
     - | at=21.9,0,-23.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=24.33,0,-23.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=26.77,0,-23.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=29.2,0,-23.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=31.6,0,-23.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
-    - | at=26.9,1.2,-20.3 inscene=steady tight price=1008 click=1008
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+    - | at=25.6,1.2,-23.72 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1440,16 +1440,16 @@ effect
     - | at=-9.25,0.01,-30.8 floor=0.3,11,#f4b942
     - | at=5.25,0.01,-30.8 floor=0.3,11,#f4b942
     - | at=2.8,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=-1.8,0,-34.6
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=-6.4,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=0.5,0,-27
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=-4.1,0,-27
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=-6.44,1.2,-27.32 inscene=steady tight price=1009 click=1009
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+    - | at=2.44,1.2,-27.32 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1465,20 +1465,20 @@ effect
     - | at=23.25,0.01,-44.6 floor=0.3,13,#f4b942
     - | at=12.4,0,-49.1
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=16.2,0,-49.1
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=20,0,-49.1
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=14.3,0,-39.6
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=18.1,0,-39.6
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
-    - | at=16.2,1.2,-41.88 inscene=steady tight price=1010 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+    - | at=20.52,1.2,-44.6 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
         price | text

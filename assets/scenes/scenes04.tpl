@@ -610,7 +610,7 @@ plots
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
       - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
     - | at=26.9,0,-13.6 pic=💆 scale=3.2 paint=#ffffff50
-    - | at=26.9,0,-13.6 locked price=1008 click=1008
+    - | at=23.72,0,-16.24 locked price=1008 click=1008
       - | img 20x20 = 🔒
       price | text
     - | at=26.9,0,-13.6 box=10.6,0.4,13.2 boxat=0,0,0 click=1008
@@ -683,7 +683,7 @@ plots
       - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
       - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
     - | at=17.5,0,-43.9 pic=🍸 scale=3.2 paint=#ffffff50
-    - | at=17.5,0,-42.72 locked price=1011 click=1011
+    - | at=20.26,0,-45.08 locked price=1011 click=1011
       - | img 20x20 = 🔒
       price | text
     - | at=17.5,0,-43.9 box=13.8,0.4,11.8 boxat=0,0,0 click=1011
@@ -845,7 +845,7 @@ centre
   casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=7,2.1,12.23 plate by=0,12 click=1080
+  - | at=7,2.1,5.39 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12.8,0,2.2 pic=🪴 scale=1.7
@@ -1405,20 +1405,20 @@ effect
     - | at=10.75,0.01,-5.4 floor=0.3,8.2,#f4b942
     - | at=21.45,0.01,-5.4 floor=0.3,8.2,#f4b942
     - | at=13,0,-8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=16.1,0,-8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=19.2,0,-8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=14.5,0,-2.8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=17.6,0,-2.8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=16.1,1.2,-5.4 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1435,21 +1435,21 @@ effect
     - | at=10.75,0.01,-15 floor=0.3,9.8,#f4b942
     - | at=21.45,0.01,-15 floor=0.3,9.8,#f4b942
     - | at=13,0,-18.2
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=16.1,0,-18.2
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=19.2,0,-18.2
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=14.5,0,-11.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=17.6,0,-11.8
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
-    - | at=16.1,1.2,-15 inscene=steady tight price=1006 click=1006
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+    - | at=12.8,1.2,-16.04 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1464,31 +1464,31 @@ effect
     - | at=10.75,0.01,-29.9 floor=0.3,11.6,#f4b942
     - | at=21.85,0.01,-29.9 floor=0.3,11.6,#f4b942
     - | at=13.2,0,-33.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=16.4,0,-33.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=19.6,0,-33.8
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=14.8,0,-26
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=18,0,-26
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=16.3,1.2,-29.9 inscene=steady tight price=1007 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+    - | at=15.16,1.2,-29.9 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1508,21 +1508,21 @@ effect
     - | at=21.75,0.01,-13.6 floor=0.3,12.6,#f4b942
     - | at=32.05,0.01,-13.6 floor=0.3,12.6,#f4b942
     - | at=29.77,0,-17.8
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
     - | at=29.77,0,-15.5
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
     - | at=29.77,0,-13.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
     - | at=29.77,0,-10.9
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
     - | at=29.77,0,-8.6
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66
-    - | at=26.9,1.2,-13.6 inscene=steady tight price=1008 click=1008
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+    - | at=23.72,1.2,-17.56 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1537,16 +1537,16 @@ effect
     - | at=22.15,0.01,-30.9 floor=0.3,13.6,#f4b942
     - | at=32.05,0.01,-30.9 floor=0.3,13.6,#f4b942
     - | at=23.9,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=26.7,0,-35.8
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=29.5,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=26.7,0,-26.1
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=29.5,0,-26.1
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=27.1,1.2,-30.9 inscene=steady tight price=1009 click=1009
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+    - | at=29.14,1.2,-29.48 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1562,20 +1562,20 @@ effect
     - | at=-13.75,0.01,-33.7 floor=0.3,12,#f4b942
     - | at=-23.8,0,-38.2
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=-19.7,0,-38.2
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=-15.6,0,-38.2
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=-15.2,0,-32.6
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=-18.51,0,-32.82
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
-    - | at=-15.88,1.2,-29.92 inscene=steady tight price=1010 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+    - | at=-19.3,1.2,-29.92 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1591,25 +1591,25 @@ effect
     - | at=24.25,0.01,-43.9 floor=0.3,11.2,#f4b942
     - | at=13,0,-47.31
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=15.25,0,-47.31
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=17.5,0,-47.31
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=19.75,0,-47.31
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=22,0,-47.31
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
-    - | at=18.88,1.2,-41.54 inscene=steady tight price=1011 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+    - | at=21.64,1.2,-42.72 inscene=steady tight price=1011 click=1011
       no | offer
         - | img 34x34 = 🪙
         price | text

@@ -547,7 +547,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-0.7,0,-33.2 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=-1.96,0,-32.04 locked price=1007 click=1007
+    - | at=3.08,0,-32.04 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
@@ -594,7 +594,7 @@ plots
     - | at=31.2,0,-21.2
       - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
     - | at=28.5,0,-17.8 pic=🕹️ scale=3.2 paint=#ffffff50
-    - | at=28.5,0,-17.8 locked price=1009 click=1009
+    - | at=24.96,0,-20.04 locked price=1009 click=1009
       - | img 20x20 = 🔒
       price | text
     - | at=28.5,0,-17.8 box=11.8,0.4,11.2 boxat=0,0,0 click=1009
@@ -827,7 +827,7 @@ centre
   casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1
   click_1080 | at=3.34,0,-1.63 box=4.2,0.4,5.94 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=5.8,2.1,3.4 plate by=0,12 click=1080
+  - | at=5.8,2.1,5.8 plate by=0,12 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12.2,0,-4.8 pic=🪴 scale=1.7
@@ -897,7 +897,7 @@ s05_fj01 | replaces=plot_1003
   - | at=-8.6,0,-25 floor=14.4,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-8.6,0,-25 box=14.4,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-9.32,2.1,-27.4 plate by=0,16 click=1003
+  - | at=-1.4,1.1,-27.4 plate by=0,10 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.47,0,-25.57
@@ -1298,7 +1298,7 @@ s05_fj08 | replaces=plot_1011
   - | at=27,0,-33.2 turn=90 wall=11.6,0.7,#a5714b,0.24
   click_1011 | at=19,0,-33.2 box=16,0.4,11.6 boxat=0,0,0 click=1011
     centerPoint | at=0,0.5,0
-  - | at=24.6,2.1,-39 plate by=0,16 click=1011
+  - | at=24.6,2.1,-39 plate by=0,-12 click=1011
     - | img 20x20 = 🍸
     - | text says=Build_8
   wall01
@@ -1447,20 +1447,20 @@ effect
     - | at=11.15,0.01,-8 floor=0.3,7.8,#f4b942
     - | at=22.85,0.01,-8 floor=0.3,7.8,#f4b942
     - | at=17.35,0,-9.47
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=20.74,0,-9.53
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=-0.95,0,0 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=-0.95,0,0 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=13.98,0,-5.84
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=17.36,0,-5.91
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=20.71,0,-5.88
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 paint=#4a3a66b8
     - | at=17,1.2,-8 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1477,21 +1477,21 @@ effect
     - | at=11.15,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=22.45,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=14,0,-21
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=17,0,-21
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=20,0,-21
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=15.5,0,-14.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
     - | at=18.5,0,-14.4
-      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66
-    - | at=16.8,1.2,-17.8 inscene=steady tight price=1006 click=1006
+      - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+    - | at=13.32,1.2,-17.8 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1506,31 +1506,31 @@ effect
     - | at=-6.85,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=5.45,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=2.6,0,-36.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-0.8,0,-36.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-4.2,0,-36.4
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=0.9,0,-30
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
     - | at=-2.5,0,-30
-      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66
-    - | at=-4.48,1.2,-30.88 inscene=steady tight price=1007 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+    - | at=3.08,1.2,-29.72 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1550,21 +1550,21 @@ effect
     - | at=11.15,0.01,-44.25 floor=0.3,9.9,#f4b942
     - | at=23.35,0.01,-44.25 floor=0.3,9.9,#f4b942
     - | at=14,0,-47
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=17.5,0,-47
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=21,0,-47
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=15.8,0,-41.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
     - | at=19.3,0,-41.2
-      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66
-    - | at=18.5,1.2,-44.25 inscene=steady tight price=1008 click=1008
+      - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
+    - | at=18.5,1.2,-42.15 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1579,16 +1579,16 @@ effect
     - | at=22.75,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=34.25,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=24.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=27.4,0,-14.8
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=30.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
     - | at=28.2,0,-21.2
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
     - | at=31.2,0,-21.2
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66
-    - | at=28.5,1.2,-17.8 inscene=steady tight price=1009 click=1009
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+    - | at=24.96,1.2,-21.16 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1604,19 +1604,19 @@ effect
     - | at=23.35,0.01,-54.95 floor=0.3,10.3,#f4b942
     - | at=14,0,-58.59
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=17.5,0,-58.59
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=21,0,-58.59
       - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=15.8,0,-51.2
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
     - | at=19.3,0,-51.2
       - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
     - | at=21,1.2,-51.68 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
@@ -1633,25 +1633,25 @@ effect
     - | at=26.85,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=13.2,0,-35.6
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=16.1,0,-35.6
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=19,0,-35.6
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=21.9,0,-35.6
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
     - | at=24.8,0,-35.6
       - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66
-    - | at=19,1.2,-33.2 inscene=steady tight price=1011 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+    - | at=20.6,1.2,-33.2 inscene=steady tight price=1011 click=1011
       no | offer
         - | img 34x34 = 🪙
         price | text
@@ -1671,21 +1671,21 @@ effect
     - | at=27.15,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=34.25,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=31.82,0,-29.2
-      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
     - | at=31.82,0,-31.35
-      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
     - | at=31.82,0,-33.5
-      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
     - | at=31.82,0,-35.65
-      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
     - | at=31.82,0,-37.8
-      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66
-    - | at=30.7,1.2,-33.2 inscene=steady tight price=1012 click=1012
+      - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+    - | at=32.18,1.2,-32.04 inscene=steady tight price=1012 click=1012
       no | offer
         - | img 34x34 = 🪙
         price | text

@@ -52,7 +52,9 @@ void SceneStaticData::ShowFloatText(int key, int idx, const std::string& val) {
     }
     shown.text->SetContent(val);
     shown.object->SetParent(GetCycleProcessRoot(key), false);
-    shown.object->SetPosition(Anchor(key, idx));
+    // Counters stand closer together than amounts are high.
+    const float step = key == CheckOutCounter ? 0.7f : 0;
+    shown.object->SetPosition(Anchor(key, idx) + Vector3{0, step * float(idx), 0});
     shown.animator->SetEnabled(true);
     shown.animator->Play("UINumber");
 }
