@@ -66,7 +66,7 @@ void UI2xbuff_Bath::RefreshBuff() {
     const bool isRunning = buff && buff->CD.cd > 0;
     ImgBar->fillAmount = isRunning ? buff->buffVal / float(limitNum) : 0;
     TxtTime->SetContent(isRunning ? Math_F::OnDounbleToFormatTime_Anhour(int(buff->CD.cd)) : "");
-    btnAD->interactable = !buff || count2x < limitNum;
+    btnAD->interactable = !isRunning || count2x < limitNum;
 }
 
 void UI2xbuff_Bath::RefreshReward() {

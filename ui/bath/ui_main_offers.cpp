@@ -179,6 +179,6 @@ void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
 void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {
     if (spinWheelCDTime < 0) return;
     spinWheelCDTime -= deltaTimeMS;
-    TxtSpinWheelADRT->SetContent(
-        spinWheelCDTime > 0 ? Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000) : "");
+    TxtSpinWheelADRT->Owner().SetActive(spinWheelCDTime > 0);
+    TxtSpinWheelADRT->SetContent(Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
 }

@@ -11,37 +11,37 @@ wheel | 560x560 pile
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 🪙
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
     Image2 | free 528x528 turn=0,0,-60 slice=#ff9fb0 filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 💎
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
     Image3 | free 528x528 turn=0,0,-120 slice=#ffe9a8 filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 🪙
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
     Image4 | free 528x528 turn=0,0,-180 slice=#9fd6ff filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 💎
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
     Image5 | free 528x528 turn=0,0,-240 slice=#ffc45c filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 🪙
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
     Image6 | free 528x528 turn=0,0,-300 slice=#c9b3ff filled=0.1667
       Icon | free=top by=0,-34 tight vbox space=0 align=center
         - | img 72x72 = 💎
         Text | text font=28 color=#7a3c10 outline=#ffffffb0
-      black | free slice=#3a2a2299 filled=0.1667 off
+      black | free slice=#b5a698 filled=0.1667 off
         - | img free=top by=0,-60 70x70 = ✅
   - | free 548x548 back=#ffffff01 edge=#ff9a2e,14 round=274
   - | free back=#ffffff01 edge=#ffffff,7 round=280

@@ -83,7 +83,7 @@ SetMainShow | free
       SpinButton | tool
         - | img 50x50 = 🎡
         - | small = #spin_title
-        Text | free=bottom by=0,36 text font=20 color=#ffffff outline=#6b4226
+        Text | text font=18 color=#d2690a off
         TipsRed | dot
           Text1 | text
       chestButton | tool off
