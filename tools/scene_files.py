@@ -54,7 +54,7 @@ class Scene:
         self.plates = Plates(self.plan)
         self.views = views(self.plan)
         self.objects["garden"] = Garden(self.plan, self.areas, centre.is_free).nodes
-        self.put("plots")
+        self.put("plots")  # they lie below all else, but their prices keep clear of all names
         self.add_building()
         self.add_pool()
         self.add_changing_rooms()
@@ -106,8 +106,8 @@ class Scene:
         def covers(count):
             return [*buttons(self.plan), OFFERS, *self.plates.seen_in(self.views[count - 1], count)]
 
-        views = [(self.views[count - 1], covers(count)) for count in services]
-        return place_for(size, box, height, views)[0]
+        covered = [(self.views[count - 1], covers(count)) for count in services]
+        return place_for(size, box, height, covered)[0]
 
     def add_offer(self, place, room):
         """Marks the next service to build."""
