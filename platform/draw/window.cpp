@@ -115,7 +115,8 @@ bool Window::Open() {
     if (bool(InputField::Edited()) != bool(SDL_IsTextInputActive()))
         InputField::Edited() ? SDL_StartTextInput() : SDL_StopTextInput();
 
-    if (Spent() < ShortestFrame()) SDL_Delay(Uint32((ShortestFrame() - Spent()) * 1000));
+    const float left = ShortestFrame() - Spent();  // asked once: a busy computer makes it late
+    if (left > 0) SDL_Delay(Uint32(left * 1000));
     frameSeconds = std::min(Spent(), LongestFrame);
     lastFrame = SDL_GetPerformanceCounter();
     return true;
