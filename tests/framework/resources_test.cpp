@@ -12,7 +12,7 @@ using Tessel::MiniGame::SoundManager;
 
 TEST(ResourceManager, LoadsByPath) {
     auto* resources = ResourceManager::GetInstance();
-    const std::string path = "scene/masseur";
+    const std::string path = "prefabs/Expression/AngerExpression";
     EXPECT_NE(resources->LoadGameObject(path), resources->LoadGameObject(path));
     EXPECT_EQ(ResourceManager::LoadSpriteFromPrefab(path)->glyph, "😠");
     EXPECT_EQ(resources->LoadObject<Sprite>(path), resources->LoadObject<Sprite>(path));
