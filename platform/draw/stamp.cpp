@@ -82,15 +82,26 @@ struct Between {
     }
 };
 
-// Two pixels that flow into each other. Colours count as much as they cover.
-std::uint32_t Mixed(std::uint32_t first, std::uint32_t second, std::uint32_t share) {
-    if (first == second) return first;
-    const std::uint32_t a = (first >> 24) * (256 - share), b = (second >> 24) * share, all = a + b;
-    if (all < 256) return 0;
-    auto part = [=](int shift) {
-        return ((first >> shift & 0xff) * a + (second >> shift & 0xff) * b) / all << shift;
-    };
-    return all >> 8 << 24 | part(16) | part(8) | part(0);
+// Where four pixels meet. Colours count as much as they cover.
+std::uint32_t Mixed(const std::uint32_t* above, const std::uint32_t* below, const Between& column,
+                    const Between& row) {
+    const std::uint32_t pixels[] = {above[column.first], above[column.second], below[column.first],
+                                    below[column.second]};
+    if (pixels[0] == pixels[1] && pixels[0] == pixels[2] && pixels[0] == pixels[3])
+        return pixels[0];
+    const std::uint32_t left = 256 - column.share, top = 256 - row.share;
+    const std::uint32_t shares[] = {left * top, column.share * top, left * row.share,
+                                    column.share * row.share};
+    std::uint32_t all = 0, red = 0, green = 0, blue = 0;
+    for (int i = 0; i < 4; ++i) {
+        const std::uint32_t cover = shares[i] * (pixels[i] >> 24);
+        all += cover;
+        red += cover * (pixels[i] >> 16 & 0xff);
+        green += cover * (pixels[i] >> 8 & 0xff);
+        blue += cover * (pixels[i] & 0xff);
+    }
+    if (all < 1 << 16) return 0;
+    return all >> 16 << 24 | red / all << 16 | green / all << 8 | blue / all;
 }
 
 void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
@@ -104,9 +115,7 @@ void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const
         const std::uint32_t* below = stamp.At(part.x, part.y + rows.second);
         std::uint32_t* pixel = screen.At(area.x, y);
         for (const Between& column : columns) {
-            const std::uint32_t over =
-                Mixed(Mixed(above[column.first], above[column.second], column.share),
-                      Mixed(below[column.first], below[column.second], column.share), rows.share);
+            const std::uint32_t over = Mixed(above, below, column, rows);
             Blend(*pixel++, over, CoverOf(over, alpha));
         }
     }
