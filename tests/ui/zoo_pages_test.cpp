@@ -51,9 +51,10 @@ TEST_F(PlayedZoo, ItsPagesOpenAndClose) {
         for (Ref<Text> text : page->gameObject->GetComponentsInChildren<Text>(true))
             EXPECT_FALSE(text->Content().starts_with('#')) << *name << ": " << text->Content();
         Input::ReportKey(Key::Escape);
-        zoo->Play(0.1);
+        for (int frame = 0; frame < 5 && page->isActive(); ++frame) zoo->Play(0.02);
         EXPECT_FALSE(page->isActive()) << *name;
         EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene()) << *name;
+        zoo->Play(0.1);
         EXPECT_EQ(exceptions, "") << *name;
         exceptions.clear();
     }

@@ -21,6 +21,11 @@ bool ZooPage::IsGuidingAt(NewBieGuide step) {
 }
 
 void ZooPage::ShowMainButtons(bool isShown) {
+    // The message comes with the next frame, and until then there would be neither the page that
+    // closed nor the buttons.
+    const UIPage* main = PageMgr::GetPage("UINewIdleUIMainPage");
+    if (isShown && main && main->gameObject)
+        main->gameObject->Child("SetMainShow")->SetActive(true);
     Tessel::MessageString::Send(
         isShown ? ID::UIMessage_ActiveButShowPart : ID::UIMessage_ActiveButHidePart,
         "UINewIdleUIMainPage");
