@@ -66,7 +66,7 @@ SetMainShow | free
         - | img 40x40 = 🪙
         Text_2 | text font=34
         TipsRed | dot off = !
-        effectNode | free
+        effectNode | free by=42,30
   Debug | free=left tight vbox off
     Btn_Extend | btn = 1
     Btn_Extend01 | btn = 2

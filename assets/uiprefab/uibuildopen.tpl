@@ -15,4 +15,4 @@ UpButtonGroup | sheet x430
     - | img 40x40 = 🪙
     NeedNumText | text font=34
     effectNode | free off
-      - | hand
+      - | hand by=140,-22 84x84
