@@ -10,6 +10,7 @@
 #include "platform/settings.h"
 #include "platform/speaker.h"
 #include "platform/text.h"
+#include "platform/text_store.h"
 #include "server/front.h"
 #include "ui/bath/pages.h"
 #include "ui/crossroad/pages.h"
@@ -39,6 +40,17 @@ std::string Folder(const Options& options) {
 
 std::string Accounts(const Options& options) { return Folder(options) + "/server.db"; }
 
+// Whoever plays in this folder already holds the settings, so only a server can hold the accounts.
+std::shared_ptr<Server::LocalServer> ServerInside(const std::string& accounts) {
+    try {
+        return std::make_shared<Server::LocalServer>(accounts);
+    } catch (const TextStore::InUse&) {
+        Fail(
+            "a game server runs in this folder; join it with --server, or name another folder "
+            "with --data");
+    }
+}
+
 }
 
 int PlayInWindow(const Options& options) {
@@ -48,7 +60,7 @@ int PlayInWindow(const Options& options) {
         const std::string inside = "http://127.0.0.1:8086";
         // The zoo keeps its progress by itself. Only its videos are reported.
         const std::string accounts = options.zoo ? "" : Accounts(options);
-        Server::ServeInside(std::make_shared<Server::LocalServer>(accounts), inside);
+        Server::ServeInside(ServerInside(accounts), inside);
         ServiceAccounts::ConnectTo(inside);
     } else {
         ServiceAccounts::ConnectTo(options.server);

@@ -67,7 +67,7 @@ void TextStore::Fail() const {
     switch (sqlite3_errcode(opened.get())) {
         case SQLITE_CORRUPT:
         case SQLITE_NOTADB: throw Damaged(why);
-        case SQLITE_BUSY: throw NotOurs(Format("another program uses {0}", file));
+        case SQLITE_BUSY: throw InUse(Format("another program uses {0}", file));
         case SQLITE_CANTOPEN:
         case SQLITE_READONLY: throw NotOurs(Format("{0} cannot be written", file));
         default: throw std::runtime_error(why);

@@ -15,6 +15,10 @@ public:
     public:
         using std::runtime_error::runtime_error;
     };
+    class InUse : public NotOurs {
+    public:
+        using NotOurs::NotOurs;
+    };
 
     // Opens a file, whose folder is made if it is missing. A damaged file is set aside under
     // another name; one that only cannot be opened now is an error. With an empty name nothing
