@@ -137,14 +137,15 @@ float Wave(float along, float across) {
            std::sin(across * 2.7f + std::sin(along * 1.1f));
 }
 
-Color ColorOfPool(float along, float across, float inside) {
+// All lengths are in units of the patch, also that of a pixel.
+Color ColorOfPool(float along, float across, float inside, float pixel) {
     constexpr Color Light{0.44f, 0.82f, 0.96f, 1}, Deep{0.16f, 0.6f, 0.88f, 1};
     constexpr Color Rim{0.95f, 0.98f, 1, 1}, Wall{0.2f, 0.52f, 0.74f, 1};
-    if (inside < 0.28f) return Rim;
-    if (inside < 0.36f) return Wall;
+    auto past = [&](float line) { return std::clamp((inside - line) / pixel + 0.5f, 0.0f, 1.0f); };
     Color color = Mix(Light, Deep, std::clamp(inside / 2.2f, 0.0f, 1.0f));
     float wave = Wave(along, across);
-    return Mix(color, {0.8f, 0.95f, 1, 1}, std::clamp((wave - 0.72f) * 3, 0.0f, 0.55f));
+    color = Mix(color, {0.8f, 0.95f, 1, 1}, std::clamp((wave - 0.72f) * 3, 0.0f, 0.55f));
+    return Mix(Rim, Mix(Wall, color, past(0.36f)), past(0.28f));
 }
 
 // Long, soft waves, and here and there a white crest.
@@ -158,7 +159,9 @@ Color ColorOfSea(const Patch& patch, float along, float across) {
 Ink InkOn(const Crossing& crossing, const Spot& spot) {
     const Patch& patch = *crossing.patch;
     float along = spot.along / patch.unit, across = spot.across / patch.unit;
-    if (patch.kind == Kind::Pool) return {ColorOfPool(along, across, spot.inside / patch.unit)};
+    if (patch.kind == Kind::Pool)
+        return {
+            ColorOfPool(along, across, spot.inside / patch.unit, 1 / (crossing.zoom * patch.unit))};
     if (patch.kind == Kind::Sea) return {ColorOfSea(patch, along, across)};
     if (patch.color == patch.secondColor) return {patch.color, Endless};
     return Chequer(crossing, spot);
