@@ -1,5 +1,6 @@
 #include "platform/ui/canvas.h"
 
+#include "platform/ui/controls.h"
 #include "platform/ui/layout.h"
 #include "platform/ui/rect.h"
 
@@ -60,7 +61,8 @@ static Ref<SceneObject> ButtonBeside(Vector2 point) {
 
 Ref<SceneObject> Ui::Raycast(Vector2 point) {
     const Ref<SceneObject> top = TopAt(point);
-    if (top && top->GetComponentInParent<PressTarget>()) return top;
+    const Ref<PressTarget> target = top ? top->GetComponentInParent<PressTarget>() : nullptr;
+    if (target && !dynamic_cast<Surroundings*>(target.Get())) return top;
     const Ref<SceneObject> button = ButtonBeside(point);
     return button ? button : top;
 }
