@@ -9,7 +9,7 @@ from tables import read
 OUTER, INNER = 2.1, 0.7  # heights of walls: behind all, between rooms
 
 COIN = 66  # over the vending machine
-ARROW = 54  # over the next shower to buy
+ARROW = 54  # over the next shower to buy, or aside of the first one, which is in use
 EARNINGS = 60  # how far they rise over the counters
 LETTER, HEIGHT = 9.6, 26  # of a plate
 GAP = 12  # between two of them
@@ -43,6 +43,11 @@ class Plates:
             if self.is_outside((x, south - 0.8)):
                 yield (x, south), OUTER, (0, 16), 0.03 * k
                 yield (x, south), OUTER, (0, -12), 0.05 + 0.03 * k
+        # Higher still, where amounts rise before the wall.
+        for share in (0.35, 0.55, 0.75, 0.95):
+            z = south + (north - south) * share
+            if self.is_outside((east + 0.8, z)):
+                yield (east, z), OUTER, (0, 60), 0.15
         for k, share in enumerate((0.5, 0.3, 0.7)):
             z = south + (north - south) * share
             if self.is_outside((west - 0.8, z)):
@@ -52,16 +57,19 @@ class Plates:
                 yield (x, north + 0.4), 0, (-20, -46), 0.4 + 0.03 * k
         # With rooms all around, on a low wall between them.
         for k, share in enumerate((0, 0.25, 0.5, 0.75)):
-            yield (east, south + (north - south) * share), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
-            yield (east - (east - west) * share, south), INNER + 0.4, (0, 10), 0.1 + 0.03 * k
+            for up in (10, 28):
+                against = 0.1 + 0.03 * k + 0.01 * (up - 10)
+                yield (east, south + (north - south) * share), INNER + 0.4, (0, up), against
+                yield (east - (east - west) * share, south), INNER + 0.4, (0, up), against
 
     def coin(self, frame):
         x, y = on_screen(self.vending, 2.5, frame)
         return x - COIN / 2, y - COIN / 2, x + COIN / 2, y + COIN / 2
 
     def arrows(self, frame):
-        for seat in self.showers.seats[1:]:
-            x, y = on_screen(seat[:2], 3.2, frame)
+        for k, seat in enumerate(self.showers.seats):
+            aside = 0 if k else 1.1
+            x, y = on_screen((seat[0] + aside, seat[1] + aside), 3.2, frame)
             yield x - ARROW / 2, y - ARROW / 2, x + ARROW / 2, y + ARROW / 2
 
     def earnings(self, frame):
@@ -96,7 +104,7 @@ class Plates:
             box = self.box(place, name, frame)
             whole = (box[2] - box[0]) * HEIGHT
             hidden = sum(common(box, other) for other in [*self.buttons, self.coin(frame)])
-            hidden += 0.1 * common(box, self.earnings(frame))
+            hidden += 0.5 * common(box, self.earnings(frame))
             hidden += 2 * max(common(box, arrow) for arrow in self.arrows(frame))
             hidden += 3 * (whole - common(box, (4, 0, SCREEN[0] - 4, SCREEN[1])))
             hidden += sum(common(box, boxes[k]) for other, boxes, *_ in self.taken

@@ -280,7 +280,7 @@ plots
       - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=0.75,0,-11.5 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=0.75,0,-11.5 locked price=1007 click=1007
+    - | at=0.75,0,-12.16 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=0.75,0,-11.5 box=14.5,0.4,6.6 boxat=0,0,0 click=1007
@@ -391,7 +391,7 @@ centre
   casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1
   click_1080 | at=-4.9,0,10.82 box=4.2,0.4,3.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=-1.6,2.1,11.72 plate by=0,12 click=1080
+  - | at=-1.6,2.1,10.44 plate by=0,60 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12,0,13.8 pic=🪴 scale=1.7
@@ -406,7 +406,7 @@ centre
     centerPoint | at=0,0.5,0
   click_1003 | at=-7.2,0,-6.55 box=11.2,0.4,3.3 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-1.6,1.1,-8.2 plate by=0,10 click=1003
+  - | at=-1.6,1.1,-8.2 plate by=0,28 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   - | at=-11.75,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
@@ -663,7 +663,7 @@ effect
     - | at=6.5,0,-3.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
       - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
-    - | at=4.6,1.2,-5.72 inscene=steady tight price=1006 click=1006
+    - | at=4.6,1.2,-5.1 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
         price | text

@@ -595,7 +595,7 @@ centre
   casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=2.6,2.1,9.37 plate by=0,12 click=1080
+  - | at=2.6,2.1,9.37 plate by=0,60 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-14.6,0,8 pic=🪴 scale=1.7
@@ -636,7 +636,7 @@ s02_fj01 | replaces=plot_1003
   - | at=-9.8,0,-10.3 floor=13.2,4.2,#c4e8fb,#aedcf7
   click_1003 | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-3.2,1.1,-12.4 plate by=0,10 click=1003
+  - | at=-3.2,1.1,-12.4 plate by=0,28 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-10.9

@@ -817,7 +817,7 @@ centre
   casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=5.4,2.1,4.8 plate by=0,12 click=1080
+  - | at=5.4,2.1,4.8 plate by=0,60 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-13.8,0,1.4 pic=🪴 scale=1.7
@@ -1036,7 +1036,7 @@ s03_fj04 | replaces=plot_1007
   - | at=20.4,0,-1.4 turn=90 wall=1.6,0.35,#f6e6cc,0.24
   click_1007 | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=26.9,1.1,-11 plate by=0,10 click=1007
+  - | at=23.65,1.1,-11 plate by=0,28 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01

@@ -845,7 +845,7 @@ centre
   casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
-  - | at=7,2.1,5.39 plate by=0,12 click=1080
+  - | at=7,2.1,5.39 plate by=0,60 click=1080
     - | img 20x20 = 🪙
     - | text says=casher_title
   - | at=-12.8,0,2.2 pic=🪴 scale=1.7
@@ -920,7 +920,7 @@ s04_fj01 | replaces=plot_1003
   - | at=-9,0,-21.4 floor=17.2,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-9,0,-21.4 box=17.2,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-0.4,1.1,-23.8 plate by=0,10 click=1003
+  - | at=-0.4,1.1,-23.8 plate by=0,28 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.4,0,-22.2

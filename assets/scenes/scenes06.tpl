@@ -559,7 +559,7 @@ plots
       - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
     - | at=-0.7,0,-33.2 pic=🍜 scale=3.2 paint=#ffffff50
-    - | at=3.08,0,-32.04 locked price=1007 click=1007
+    - | at=-4.48,0,-30.88 locked price=1007 click=1007
       - | img 20x20 = 🔒
       price | text
     - | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
@@ -936,7 +936,7 @@ s06_fj01 | replaces=plot_1003
   - | at=-8.6,0,-25 floor=14.4,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-8.6,0,-25 box=14.4,0.4,4.8 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
-  - | at=-1.4,1.1,-27.4 plate by=0,10 click=1003
+  - | at=-1.4,1.1,-27.4 plate by=0,28 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.47,0,-25.57
@@ -1088,7 +1088,7 @@ s06_fj04 | replaces=plot_1007
   - | at=-7,0,-33.2 turn=90 wall=11.6,0.35,#f6e6cc,0.24
   click_1007 | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
-  - | at=5.6,1.1,-36.1 plate by=0,10 click=1007
+  - | at=5.6,1.1,-33.2 plate by=0,28 click=1007
     - | img 20x20 = 🍜
     - | text says=Build_4
   wall01
@@ -1635,7 +1635,7 @@ effect
       - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
       - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
       - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
-    - | at=3.08,1.2,-29.72 inscene=steady tight price=1007 click=1007
+    - | at=-4.48,1.2,-29.72 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
         price | text
