@@ -7,8 +7,10 @@
 #include <chrono>
 #include <cmath>
 #include <cstdlib>
+#include <filesystem>
 #include <fstream>
 #include <gtest/gtest.h>
+#include <iterator>
 #include <thread>
 
 namespace {
@@ -34,6 +36,10 @@ TEST(Tunes, AreAsLoudAsMusicInGames) {
     }
 }
 
+std::ptrdiff_t CountThreads() {
+    return std::distance(std::filesystem::directory_iterator("/proc/self/task"), {});
+}
+
 TEST(Speaker, SaysNothingWithoutADevice) {
     setenv("SDL_AUDIODRIVER", "alsa", 1);
     setenv("ALSA_CONFIG_PATH", "/dev/null", 1);  // where devices would be named
@@ -52,6 +58,10 @@ TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     auto clip = std::make_shared<Tune>();
     clip->seconds = 0.412f;  // ends in the middle of a wave
     clip->notes = {{0, clip->seconds, 110, FindInstrument("bass"), 0.3f}};
+    // Made before it is heard: this device may run ahead of a busy computer.
+    const std::ptrdiff_t threads = CountThreads();
+    Speaker::Play(clip, true, 0);
+    while (CountThreads() > threads) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     VoiceID voice = Speaker::Play(clip, true, 1);
     auto hear = [&](std::uintmax_t seconds) {
         const auto end =
@@ -63,10 +73,10 @@ TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     Speaker::Stop(voice);
     hear(2);
 
-    std::ifstream stream(file, std::ios::binary);
-    std::vector<Sample> samples;
-    for (Sample sample; stream.read(reinterpret_cast<char*>(&sample), sizeof sample);)
-        samples.push_back(sample);
+    std::vector<Sample> samples(std::filesystem::file_size(file) / sizeof(Sample));  // so far
+    std::ifstream(file, std::ios::binary)
+        .read(reinterpret_cast<char*>(samples.data()),
+              std::streamsize(samples.size() * sizeof(Sample)));
     float peak = 0;
     float step = 0;
     for (std::size_t i = 1; i < samples.size(); ++i) {
