@@ -85,6 +85,8 @@ Window::Window(const std::string& title) : lastFrame(SDL_GetPerformanceCounter()
     // Whatever the environment says: a finger must not count twice.
     for (const char* copies : {SDL_HINT_TOUCH_MOUSE_EVENTS, SDL_HINT_MOUSE_TOUCH_EVENTS})
         SDL_SetHintWithPriority(copies, "0", SDL_HINT_OVERRIDE);
+    // Without this folder Wayland has no display by name, and would say so on its own.
+    if (!SDL_getenv("XDG_RUNTIME_DIR")) SDL_setenv("WAYLAND_DISPLAY", "/", 0);
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail("no window: {0}", SDL_GetError());
     EndWithTerminal();
     if (!IsSeen())
