@@ -63,6 +63,9 @@ build() {
         ninja -C "$folder" $limit "$@" >>"$folder/build.log" 2>&1; then
         return
     fi
+    # What was built of these sources plays on without what it was built with.
+    if [ -n "$missing" ] && [ -x "$folder/$1" ] &&
+        [ -z "$(find * -path build -prune -o -newer "$folder/$1" -print -quit)" ]; then return; fi
     [ -z "$missing" ] || fail "Packages are missing. As root, run: apt-get install $missing
 The whole story is in $folder/build.log."
     grep -E 'error|Error|FAILED' "$folder/build.log" | head -n 20 >&2
