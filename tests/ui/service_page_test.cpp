@@ -54,6 +54,23 @@ TEST(ServicePage, RaisesPriceSeatsAndSpeed) {
     EXPECT_EQ(Read("info_group/jindutiaobg/nextlv"), "50") << "a new band";
 }
 
+// What comes next costs many times as much.
+TEST(ServicePage, ADoubleTapBuysOneSeatAndOneBandOfLevels) {
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->SetCoin(BigInt(1) << 100); });
+    RegisterPages();
+    PageMgr::ShowPage(servicePage, 1003);
+    for (const char* button : {"seat_up/Button", "price_up/Buttonmax"}) {
+        for (int taps = 0; taps < 2; ++taps) {
+            Finger::Tap(servicePage, std::string("upgrade_group/") + button);
+            ServedCentre::Play(0.1);
+        }
+        ServedCentre::Play(1);
+    }
+    EXPECT_EQ(Read("info_group/seat/number"), "2/5");
+    EXPECT_EQ(Read("info_group/jindutiaobg/nowlv"), "25");
+}
+
 TEST(ServicePage, OffersWhatCanBePaid) {
     ServedCentre centre([](Server::Account& account) { account.player->SetCoin(199); });
     RegisterPages();

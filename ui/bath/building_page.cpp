@@ -12,9 +12,12 @@
 #include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
+#include <utility>
+
 using Game::BathBuilding;
 using Game::GlobalData::BathCoin;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
+using ID = Game::MessageCenter::GameMessageDefine;
 
 void BuildingPage::Hide() {
     OrdinaryPage::Hide();
@@ -46,7 +49,18 @@ void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathC
     if (!isMaxLv) Write(upgrade.path + "/Button/content/Text", fee.GetDisPlay());
 }
 
+// The next ones cost many times as much, so a double tap means one.
+static bool IsMeantOnce(int messageID) {
+    return messageID == ID::UpgradeServiceMaxServiceLv ||
+           messageID == ID::UpgradeServiceIncomeFeeLvMax ||
+           messageID == ID::UpgradeBathHouseMaxServiceLv;
+}
+
 void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
+    if (IsMeantOnce(messageID)) {
+        const double now = Clock::GameSeconds();
+        if (now < std::exchange(lastOrder, now) + 0.3) return;
+    }
     button->interactable = false;
     SetDetailValueOfPlayerData::Send(messageID, Building(), amount, 0);
 }
