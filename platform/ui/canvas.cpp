@@ -1,6 +1,5 @@
 #include "platform/ui/canvas.h"
 
-#include "platform/ui/controls.h"
 #include "platform/ui/layout.h"
 #include "platform/ui/rect.h"
 
@@ -61,8 +60,7 @@ static Ref<SceneObject> ButtonBeside(Vector2 point) {
 
 Ref<SceneObject> Ui::Raycast(Vector2 point) {
     const Ref<SceneObject> top = TopAt(point);
-    const Ref<PressTarget> target = top ? top->GetComponentInParent<PressTarget>() : nullptr;
-    if (target && !dynamic_cast<Surroundings*>(target.Get())) return top;
+    if (top && top->GetComponentInParent<PressTarget>()) return top;
     const Ref<SceneObject> button = ButtonBeside(point);
     return button ? button : top;
 }

@@ -1,24 +1,11 @@
 #include "platform/ui/controls.h"
 
-#include "platform/gesture.h"
-#include "platform/ui/canvas.h"
-
 #include <algorithm>
 
 static Ref<InputField> edited;
 
 void Button::OnPointerClick(const PointerEvent&) {
     if (interactable) onClick.Invoke();
-}
-
-void Surroundings::OnPointerClick(const PointerEvent& event) {
-    if (!button || Gestures::IsSwipe(event.position - event.start)) return;
-    const auto [low, high] = Ui::AreaOf(Owner());
-    const Vector2 place = event.start;
-    const bool isOnPage =
-        place.x > low.x && place.x < high.x && place.y > low.y && place.y < high.y;
-    if (!isOnPage && Ui::Raycast(place) == Ref<SceneObject>(&Owner()))
-        button->OnPointerClick(event);
 }
 
 void Toggle::OnCreate() { Show(); }

@@ -23,14 +23,6 @@ private:
     bool isPressed = false;
 };
 
-// Where a page leaves the rest of the screen in sight, a tap on that presses a button of the page.
-class Surroundings : public PressTarget {
-public:
-    Ref<Button> button;
-
-    void OnPointerClick(const PointerEvent& event) override;
-};
-
 // On or off. Its children "on" and "off", where there are some, show which.
 class Toggle : public PressTarget {
 public:

@@ -53,14 +53,6 @@ TEST(RoomView, ARoomStandsAboveItsPageUntilItCloses) {
     EXPECT_TRUE(HasSideButtons());
     isHome();
 
-    Finger::TapBuilding(1003);
-    ServedCentre::Play(3);
-    Finger::Tap(upgradePage, "title");
-    EXPECT_TRUE(Finger::IsOpen(upgradePage));
-    Finger::TapAt({360, 1100});
-    EXPECT_TRUE(HasSideButtons()) << "a tap beside the page leaves it, too";
-    isHome();
-
     for (const double quickLook : {0.7, 0.4, 0.7}) {
         Finger::TapBuilding(1003);
         ServedCentre::Play(quickLook);

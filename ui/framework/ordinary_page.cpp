@@ -18,15 +18,7 @@ void OrdinaryPage::Awake(Ref<SceneObject> view) {
 }
 
 void OrdinaryPage::BindClose(const std::string& path) {
-    const Ref<Button> button = RegistBtnAndClick(path, [this] { OnClickClose(); });
-    for (SceneObject* part = button->Owner().Parent(); part; part = part->Parent()) {
-        const Ref<Image> image = part->GetComponent<Image>();
-        if (!image || image->look.veil.a == 0) continue;
-        const bool isClear = image->look.veil.a < 0.01f;
-        if (isClear && !part->GetComponent<Surroundings>())
-            part->AddComponent<Surroundings>()->button = button;
-        return;
-    }
+    RegistBtnAndClick(path, [this] { OnClickClose(); });
 }
 
 void OrdinaryPage::BeginListAt(const SceneObject& row) {

@@ -13,8 +13,7 @@ protected:
     explicit OrdinaryPage(const std::string& path, UIType type = UIType::Fixed,
                           UITickedMode tickedMode = UITickedMode::None);
 
-    // One more button that closes the page. Where the page leaves the scene in sight, a tap beside
-    // it does the same.
+    // One more button that closes the page.
     void BindClose(const std::string& path);
 
     // Scrolls its "Scroll View" so that the list begins with a row. The tutorial points to the
