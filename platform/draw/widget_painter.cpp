@@ -27,7 +27,7 @@ void WidgetPainter::Draw() {
     isOneMissing = false;
     mayWait = waitedFrames < LongestWait;
     const Work::Time left = pictures.work.Left();
-    pictures.work.Begin(mayWait ? left : std::max(left, Work::Time(8)));
+    pictures.work.Begin(mayWait ? left : std::max(left, Work::Time(6)));
     for (const Layout::Layer& layer : Layout::Layers())
         if (!layer.canvas->isInScene) DrawLayer(layer.widgets);
     if (!isOneMissing) {

@@ -14,7 +14,7 @@ public:
     // The game has spent so much of the frame.
     void BeginFrame(Time spent) { frameEnd = Clock::now() + UsualFrame - spent; }
     // What a frame has left for pictures, when drawing them on the screen takes its share.
-    Time Left() const { return frameEnd - Clock::now() - Time(6); }
+    Time Left() const { return frameEnd - Clock::now() - Time(8); }
 
     void Begin(Time most = Time(0)) {
         const Point now = Clock::now();
