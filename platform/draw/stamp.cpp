@@ -82,6 +82,15 @@ struct Between {
     }
 };
 
+// Valid until the next call.
+const std::vector<Between>& ColumnsOf(const SDL_Rect& area, const SDL_Rect& part,
+                                      const SDL_Rect& to) {
+    static std::vector<Between> columns;
+    columns.clear();
+    for (int x = area.x; x < area.x + area.w; ++x) columns.emplace_back(x - to.x, part.w, to.w);
+    return columns;
+}
+
 // Where four pixels meet. Colours count as much as they cover.
 std::uint32_t Mixed(const std::uint32_t* above, const std::uint32_t* below, const Between& column,
                     const Between& row) {
@@ -106,9 +115,7 @@ std::uint32_t Mixed(const std::uint32_t* above, const std::uint32_t* below, cons
 
 void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                  const SDL_Rect& to, std::uint32_t alpha) {
-    static std::vector<Between> columns;
-    columns.clear();
-    for (int x = area.x; x < area.x + area.w; ++x) columns.emplace_back(x - to.x, part.w, to.w);
+    const std::vector<Between>& columns = ColumnsOf(area, part, to);
     for (int y = area.y; y < area.y + area.h; ++y) {
         const Between rows(y - to.y, part.h, to.h);
         const std::uint32_t* above = stamp.At(part.x, part.y + rows.first);
@@ -124,9 +131,7 @@ void LaySmoothly(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const
 // A picture that hides all that is below it: its rows are stretched first, each once.
 void LayOpaque(Bitmap& screen, const SDL_Rect& area, const Stamp& stamp, const SDL_Rect& part,
                const SDL_Rect& to) {
-    static std::vector<Between> columns;
-    columns.clear();
-    for (int x = area.x; x < area.x + area.w; ++x) columns.emplace_back(x - to.x, part.w, to.w);
+    const std::vector<Between>& columns = ColumnsOf(area, part, to);
     struct Row {
         int number = -1;
         std::vector<std::uint32_t> pixels;
