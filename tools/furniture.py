@@ -3,7 +3,7 @@
 import math
 from typing import NamedTuple
 
-from scene_words import at, number, picture, wall
+from scene_words import at, number, picture, tap, wall
 
 # Floor, walls.
 ROOMS = {
@@ -116,9 +116,13 @@ def furniture(service, place, look, paint=""):
             colour = thing.colour
             if paint:
                 colour = mixed(colour, paint[:7], 0.65 if paint == PALE else 1)
-            nodes.append(wall(box, thing.height, colour, level=thing.level))
+            nodes.append(wall(box, thing.height, colour, level=thing.level, building=service))
         elif paint != PALE or not thing.is_staff:
             words = f"paint={paint}" if paint else thing.words
             place = (0.15, -0.15) if thing.is_seat else spot(thing.ahead, thing.aside)
+            if thing.is_staff:
+                words += " " + tap(service, 0.5, 2.4, 0.5)
+            elif not thing.is_seat:
+                words += " " + tap(service, 0.6, 1, 0.6)
             nodes.append(picture(thing.glyph, place, thing.height, thing.size, words))
     return nodes

@@ -13,7 +13,7 @@ from furniture import DARK, PALE, ROOMS, SERVICE_EFFECTS, SYMBOLS, furniture, mi
 from garden import Garden
 from ground import corners, grown, is_in, middle, overlap, shift
 from plates import INNER, OUTER, Plates
-from scene_words import at, floor, node, number, picture, wall
+from scene_words import at, floor, node, number, picture, tap, wall
 from tables import read
 
 FRONT = 0.35  # height of the walls before all rooms
@@ -75,6 +75,12 @@ class Scene:
 
     def is_room(self, point):
         return any(is_in(point, area.box) for area in self.areas)
+
+    def building(self, point):
+        """The building whose page opens for what one sees there, or none."""
+        rooms = [(room.id, room.box) for room in self.plan.rooms]
+        rooms += [(1001, area.box) for area in self.plan.areas if area.floor == "changing"]
+        return next((building for building, box in rooms if is_in(point, box)), None)
 
     # What is locked.
 
@@ -141,7 +147,7 @@ class Scene:
                 height = INNER if self.is_room(behind) else OUTER
                 if not side:
                     height = FRONT
-                self.put(piece.shown_by, wall(box, height, colour))
+                self.put(piece.shown_by, wall(box, height, colour, building=self.building(before)))
 
     def parts(self, piece):
         """A wall, cut where another room begins before it."""
@@ -164,7 +170,7 @@ class Scene:
     def put_block(self, top, box, height, colour):
         if not self.centre.is_free(box):
             return False
-        self.put(top, wall(box, height, colour))
+        self.put(top, wall(box, height, colour, building=self.building(middle(box))))
         return True
 
     def add_pool(self):
@@ -218,7 +224,7 @@ class Scene:
         for k, ((x, z), desk) in enumerate(zip(plan.counters, plan.desks)):
             self.put("", wall((x + 0.75, z - 0.36, x + 1.15, z + 0.36), 0.75, "#c88a50"),
                      picture("🛎", (x + 0.95, z), 0.75, 0.45),
-                     picture("scene/cashier", desk, 0, 1, "", f"casher_{k}"))
+                     picture("scene/cashier", desk, 0, 1, tap(1080, 0.5, 2.4, 0.5), f"casher_{k}"))
         (x, north), (_, south) = plan.counters[0], plan.counters[-1]
         self.put("", tap_box(1080, (x - 2, south - 0.4, x + 2.2, north + 0.4)))
         lobby = plan.areas[0].box
@@ -229,8 +235,8 @@ class Scene:
         self.put("", wall((x - 0.45, z - 0.2, x + 0.45, z + 0.2), 1.7, "#e0564d"),
                  picture("🥤", (x, z + 0.25), 0.75, 0.75),
                  node("s01_qian", at((x, z), 2.5),
-                      node("-", "bubble", node("-", "img 44x44 = 🪙"))),
-                 tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6), 3.2))
+                      node("-", "bubble click=1079", node("-", "img 44x44 = 🪙"))),
+                 tap_box(1079, (x - 0.6, z - 0.6, x + 0.6, z + 0.6), 1.9))
         # Free lockers are counted over the gate, the units on the player's right.
         z = lobby[3]
         gate = [door[0] for door in plan.doors if door[1] == z]
@@ -281,6 +287,9 @@ class Scene:
         """Glass between the seats, as long as the ways allow."""
         seats = sorted(room.seats)
         step = seats[1].x - seats[0].x
+        # Whoever taps between two showers means them, too.
+        row = (seats[0].x - step / 2, seats[0].z - 1.2, seats[-1].x + step / 2, seats[0].z - 0.9)
+        self.put("", tap_box(room.id, row, 2.5, name="-"))
         for k in range(len(seats) + 1):
             x = seats[0].x + step * (k - 0.5)
             back = seats[0].z - 1.2

@@ -25,11 +25,18 @@ def floor(box, colours, height=0):
     return node("-", f"{at(middle(box), height)} floor={width},{depth},{colours}")
 
 
-def wall(box, height, colour, name="-", level=0):
+def tap(building, width, height, depth):
+    """Words for something upright: a tap on it is one on its building."""
+    size = f"{number(width)},{number(height)},{number(depth)}"
+    return f"box={size} boxat=0,{number(height / 2)},0 click={building}"
+
+
+def wall(box, height, colour, name="-", level=0, building=None):
     """A block of its box's size."""
     width, depth = box[2] - box[0], box[3] - box[1]
     turn = "" if width > depth else " turn=90"
     # Drawn walls reach half their thickness beyond both ends.
     thick = min(width, depth)
     size = f"{number(max(width, depth) - thick)},{number(height)},{colour},{number(thick)}"
-    return node(name, f"{at(middle(box), level)}{turn} wall={size}")
+    words = " " + tap(building, max(width, depth), height, thick) if building else ""
+    return node(name, f"{at(middle(box), level)}{turn} wall={size}{words}")

@@ -235,19 +235,19 @@ plots
     - | at=7.89,-0.01,-5.1 floor=0.22,5.76,#ffffff
     - | at=2.9,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.7,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=6.5,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.2,0,-3.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=6.5,0,-3.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.6,0,-5.1 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=4.6,0,-5.1 locked price=1006 click=1006
       - | img 20x20 = 🔒
@@ -261,24 +261,24 @@ plots
     - | at=7.89,-0.01,-11.5 floor=0.22,6.16,#ffffff
     - | at=-4.6,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-1.9,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=0.8,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=3.5,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=6.2,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=0.75,0,-11.5 pic=🍜 scale=3.2 paint=#ffffff50
     - | at=0.75,0,-12.16 locked price=1007 click=1007
       - | img 20x20 = 🔒
@@ -301,18 +301,18 @@ centre
   - | at=-2.6,0,8.2 wall=2,0.7,#e9b877,0.24
   - | at=-1.6,0,11.4 turn=90 wall=6.4,2.1,#e9b877,0.24
   - | at=-12.8,0,11.4 turn=90 wall=6.4,0.35,#f6e6cc,0.24
-  - | at=-12.3,0,4.2 wall=1,0.7,#f29db8,0.24
-  - | at=-8.5,0,4.2 wall=3,0.7,#f29db8,0.24
-  - | at=-7,0,6.2 turn=90 wall=4,0.7,#f29db8,0.24
+  - | at=-12.3,0,4.2 wall=1,0.7,#f29db8,0.24 box=1.24,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-8.5,0,4.2 wall=3,0.7,#f29db8,0.24 box=3.24,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-7,0,6.2 turn=90 wall=4,0.7,#f29db8,0.24 box=4.24,0.7,0.24 boxat=0,0.35,0 click=1001
   - | at=-12.8,0,6.2 turn=90 wall=4,0.35,#f6e6cc,0.24
-  - | at=-6.75,0,4.2 wall=0.5,0.7,#f29db8,0.24
-  - | at=-5.3,0,4.2 wall=2.4,0.7,#f29db8,0.24
-  - | at=-1.95,0,4.2 wall=0.7,0.7,#f29db8,0.24
-  - | at=-1.6,0,6.2 turn=90 wall=4,2.1,#f29db8,0.24
+  - | at=-6.75,0,4.2 wall=0.5,0.7,#f29db8,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-5.3,0,4.2 wall=2.4,0.7,#f29db8,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-1.95,0,4.2 wall=0.7,0.7,#f29db8,0.24 box=0.94,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-1.6,0,6.2 turn=90 wall=4,2.1,#f29db8,0.24 box=4.24,2.1,0.24 boxat=0,1.05,0 click=1001
   - | at=-0.2,0,4.2 wall=2.8,0.35,#f6e6cc,0.24
-  - | at=-9.9,0,-8.2 wall=5.8,2.1,#a9d3f2,0.24
-  - | at=-6.75,0,-8.2 wall=0.5,2.1,#a9d3f2,0.24
-  - | at=-4,0,-8.2 wall=5,0.7,#a9d3f2,0.24
+  - | at=-9.9,0,-8.2 wall=5.8,2.1,#a9d3f2,0.24 box=6.04,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-6.75,0,-8.2 wall=0.5,2.1,#a9d3f2,0.24 box=0.74,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-4,0,-8.2 wall=5,0.7,#a9d3f2,0.24 box=5.24,0.7,0.24 boxat=0,0.35,0 click=1003
   - | at=0.75,0,-8.2 wall=0.9,0.7,#a9d3f2,0.24
   - | at=1.2,0,-7.15 turn=90 wall=2.1,0.7,#a9d3f2,0.24
   - | at=1.2,0,-3.15 turn=90 wall=2.3,0.7,#a9d3f2,0.24
@@ -322,8 +322,8 @@ centre
   - | at=-12.8,0,-3.45 turn=90 wall=2.9,0.35,#f6e6cc,0.24
   - | at=-12.8,0,1.1 turn=90 wall=6.2,0.35,#f6e6cc,0.24
   - | at=4.6,0,4.2 wall=6.8,0.35,#f6e6cc,0.24
-  - | at=4.6,0,-2 wall=6.8,0.7,#a58ee0,0.24
-  - | at=8,0,1.1 turn=90 wall=6.2,2.1,#a58ee0,0.24
+  - | at=4.6,0,-2 wall=6.8,0.7,#a58ee0,0.24 box=7.04,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=8,0,1.1 turn=90 wall=6.2,2.1,#a58ee0,0.24 box=6.44,2.1,0.24 boxat=0,1.05,0 click=1004
   - | at=-6.6,0,-0.9 floor=8.7,6.9,#9fd6f5
   - | at=-6.6,0.01,-0.9 floor=8.4,6.6,#d6f0fd,#bfe5fa
   - | at=-6.6,0.01,-0.9 water=6.8,5
@@ -339,36 +339,36 @@ centre
   - | at=-11.5,0,-1.1 pic=🧺 scale=0.9
   - | at=-11.5,0,0.2 pic=🧺 scale=0.9
   - | at=-11.5,0,1.5 pic=🧺 scale=0.9
-  - | at=-12.06,0,4.59 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-12.06,0,4.59 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-11.85,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-10.16,0,4.59 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-10.16,0,4.59 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9.95,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-9.21,0,4.59 wall=0.42,1.35,#35aca8,0.46
+  - | at=-9.21,0,4.59 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-8.26,0,4.59 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-8.26,0,4.59 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-8.05,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-7.39,0,5.39 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-7.39,0,5.39 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.66,0.6,5.2 pic=🟡 scale=0.16
-  - | at=-7.39,0,6.34 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-7.39,0,6.34 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.66,0.6,6.15 pic=🟡 scale=0.16
-  - | at=-7.39,0,7.29 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-7.39,0,7.29 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.66,0.6,7.1 pic=🟡 scale=0.16
-  - | at=-9.9,0,6.2 wall=1,0.4,#d8995c,0.4
+  - | at=-9.9,0,6.2 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-10.2,0.4,6.2 pic=🧺 scale=0.6
   - | at=-9.55,0.4,6.2 pic=👕 scale=0.5
-  - | at=-6.26,0,4.59 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-6.26,0,4.59 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.05,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-5.31,0,4.59 wall=0.42,1.35,#35aca8,0.46
+  - | at=-5.31,0,4.59 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-5.1,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-2.46,0,4.59 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.46,0,4.59 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.25,0.6,4.86 pic=🟡 scale=0.16
-  - | at=-1.99,0,5.39 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-1.99,0,5.39 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.26,0.6,5.2 pic=🟡 scale=0.16
-  - | at=-1.99,0,6.34 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-1.99,0,6.34 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.26,0.6,6.15 pic=🟡 scale=0.16
-  - | at=-1.99,0,7.29 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-1.99,0,7.29 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.26,0.6,7.1 pic=🟡 scale=0.16
-  - | at=-2.7,0,6.2 wall=1,0.4,#d8995c,0.4
+  - | at=-2.7,0,6.2 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-3,0.4,6.2 pic=🧺 scale=0.6
   - | at=-2.35,0.4,6.2 pic=👕 scale=0.5
   click_1001 | at=-9.9,0,6.2 box=5.8,0.4,4 boxat=0,0,0 click=1001
@@ -379,16 +379,16 @@ centre
     - | text says=locker_title
   - | at=-4.05,0,12.02 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=-4.05,0.75,12.02 pic=🛎 scale=0.45
-  casher_0 | at=-3.4,0,12 pic=scene/cashier scale=1
+  casher_0 | at=-3.4,0,12 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=-4.05,0,11.22 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=-4.05,0.75,11.22 pic=🛎 scale=0.45
-  casher_1 | at=-3.4,0,11.2 pic=scene/cashier scale=1
+  casher_1 | at=-3.4,0,11.2 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=-4.05,0,10.42 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=-4.05,0.75,10.42 pic=🛎 scale=0.45
-  casher_2 | at=-3.4,0,10.4 pic=scene/cashier scale=1
+  casher_2 | at=-3.4,0,10.4 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=-4.05,0,9.62 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=-4.05,0.75,9.62 pic=🛎 scale=0.45
-  casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1
+  casher_3 | at=-3.4,0,9.6 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   click_1080 | at=-4.9,0,10.82 box=4.2,0.4,3.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
   - | at=-1.6,2.1,10.44 plate by=0,60 click=1080
@@ -400,55 +400,56 @@ centre
   - | at=-0.4,0,3.5 wall=0.5,1.7,#e0564d,0.4
   - | at=-0.4,0.75,3.75 pic=🥤 scale=0.75
   s01_qian | at=-0.4,2.5,3.5
-    - | bubble
+    - | bubble click=1079
       - | img 44x44 = 🪙
-  click_1079 | at=-0.4,0,3.5 box=1.2,3.2,1.2 boxat=0,1.4,0 click=1079
+  click_1079 | at=-0.4,0,3.5 box=1.2,1.9,1.2 boxat=0,0.75,0 click=1079
     centerPoint | at=0,0.5,0
   click_1003 | at=-7.2,0,-6.55 box=11.2,0.4,3.3 boxat=0,0,0 click=1003
     centerPoint | at=0,0.5,0
   - | at=-1.6,1.1,-8.2 plate by=0,28 click=1003
     - | img 20x20 = 🚿
     - | text says=Build_1
-  - | at=-11.75,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-10.05,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-8.35,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-6.64,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-4.94,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-3.24,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
+  - | at=-7.49,0,-7.95 box=8.51,2.5,0.3 boxat=0,1.05,0 click=1003
+  - | at=-11.75,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-10.05,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-8.35,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-6.64,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-4.94,0,-7.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-3.24,0,-7.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
   pale_linyu_0 | at=-4.09,0,-6.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_0 | at=-4.09,0,-6.9 replaces=pale_linyu_0
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_linyu_1 | at=-5.79,0,-6.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_1 | at=-5.79,0,-6.9 replaces=pale_linyu_1
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_2 | at=-7.5,0,-6.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_2 | at=-7.5,0,-6.9 replaces=pale_linyu_2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_3 | at=-9.2,0,-6.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_3 | at=-9.2,0,-6.9 replaces=pale_linyu_3
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_4 | at=-10.9,0,-6.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_4 | at=-10.9,0,-6.9 replaces=pale_linyu_4
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   click_1004 | at=4.6,0,1.1 box=6.8,0.4,6.2 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
@@ -459,37 +460,37 @@ centre
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=2.9,0,-0.5 replaces=pale_massage_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=4.7,0,-0.5
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=4.7,0,-0.5 replaces=pale_massage_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=6.5,0,-0.5
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=6.5,0,-0.5 replaces=pale_massage_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=4.2,0,2.7
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=4.2,0,2.7 replaces=pale_massage_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=6.5,0,2.7
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=6.5,0,2.7 replaces=pale_massage_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
 scenes01_fz03 | replaces=plot_1006
   - | at=4.6,0,-5.1 floor=6.8,6.2,#f3c492,#ecb37b
-  - | at=4.6,0,-8.2 wall=6.8,0.7,#c27c48,0.24
-  - | at=8,0,-6.55 turn=90 wall=3.3,2.1,#c27c48,0.24
-  - | at=8,0,-3.45 turn=90 wall=2.9,2.1,#c27c48,0.24
+  - | at=4.6,0,-8.2 wall=6.8,0.7,#c27c48,0.24 box=7.04,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=8,0,-6.55 turn=90 wall=3.3,2.1,#c27c48,0.24 box=3.54,2.1,0.24 boxat=0,1.05,0 click=1006
+  - | at=8,0,-3.45 turn=90 wall=2.9,2.1,#c27c48,0.24 box=3.14,2.1,0.24 boxat=0,1.05,0 click=1006
   click_1006 | at=4.6,0,-5.1 box=6.8,0.4,6.2 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
   - | at=8,2.1,-6.03 plate by=0,12 click=1006
@@ -500,45 +501,45 @@ scenes01_fz03 | replaces=plot_1006
   - | at=5.3,0,-5.1 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=2.9,0,-6.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_0 | at=2.9,0,-6.8 replaces=pale_s01_table03_0
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=4.7,0,-6.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_1 | at=4.7,0,-6.8 replaces=pale_s01_table03_1
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=6.5,0,-6.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_2 | at=6.5,0,-6.8 replaces=pale_s01_table03_2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=4.2,0,-3.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_3 | at=4.2,0,-3.4 replaces=pale_s01_table03_3
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=6.5,0,-3.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_4 | at=6.5,0,-3.4 replaces=pale_s01_table03_4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
 scenes01_fz04 | replaces=plot_1007
   - | at=0.75,0,-11.5 floor=14.5,6.6,#dff0c2,#cce6a6
-  - | at=-4.05,0,-14.8 wall=4.9,2.1,#a4cf77,0.24
-  - | at=-0.2,0,-14.8 wall=2.8,2.1,#a4cf77,0.24
-  - | at=4.6,0,-14.8 wall=6.8,2.1,#a4cf77,0.24
-  - | at=8,0,-11.5 turn=90 wall=6.6,2.1,#a4cf77,0.24
+  - | at=-4.05,0,-14.8 wall=4.9,2.1,#a4cf77,0.24 box=5.14,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=-0.2,0,-14.8 wall=2.8,2.1,#a4cf77,0.24 box=3.04,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=4.6,0,-14.8 wall=6.8,2.1,#a4cf77,0.24 box=7.04,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=8,0,-11.5 turn=90 wall=6.6,2.1,#a4cf77,0.24 box=6.84,2.1,0.24 boxat=0,1.05,0 click=1007
   - | at=-6.5,0,-11.5 turn=90 wall=6.6,0.35,#f6e6cc,0.24
   click_1007 | at=0.75,0,-11.5 box=14.5,0.4,6.6 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
@@ -547,53 +548,53 @@ scenes01_fz04 | replaces=plot_1007
     - | text says=Build_4
   pale_cook_0 | at=-4.6,0,-13.18
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_0 | at=-4.6,0,-13.18 replaces=pale_cook_0
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-1.9,0,-13.18
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_1 | at=-1.9,0,-13.18 replaces=pale_cook_1
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=0.8,0,-13.18
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_2 | at=0.8,0,-13.18 replaces=pale_cook_2
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=3.5,0,-13.18
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_3 | at=3.5,0,-13.18 replaces=pale_cook_3
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🥟 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🥟 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=6.2,0,-13.18
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_4 | at=6.2,0,-13.18 replaces=pale_cook_4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍛 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍛 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
 jishupai_01
   bit_0 | at=-8.6,2.2,14.6
@@ -620,19 +621,19 @@ effect
     - | at=7.85,0.01,1.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-0.5
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=4.7,0,-0.5
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=6.5,0,-0.5
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=4.2,0,2.7
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=6.5,0,2.7
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=2.56,1.2,-0.76 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -650,19 +651,19 @@ effect
     - | at=7.85,0.01,-5.1 floor=0.3,5.6,#f4b942
     - | at=2.9,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.7,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=6.5,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.2,0,-3.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=6.5,0,-3.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=4.6,1.2,-5.1 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
@@ -679,29 +680,29 @@ effect
     - | at=7.85,0.01,-11.5 floor=0.3,6,#f4b942
     - | at=-4.6,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-1.9,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0.8,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=3.5,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🥟 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=6.2,0,-13.18
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍛 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0.75,1.2,-10.84 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙

@@ -320,20 +320,20 @@ plots
     - | at=-16.29,-0.01,-10.3 floor=0.22,3.76,#ffffff
     - | at=-3.31,-0.01,-10.3 floor=0.22,3.76,#ffffff
     - | at=-6.2,0,-10.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-8.4,0,-10.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-10.6,0,-10.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-12.8,0,-10.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-15,0,-10.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-9.8,0,-10.3 pic=🚿 scale=3.2 paint=#ffffff50
     - | at=-9.8,0,-10.3 locked price=1003 click=1003
       - | img 20x20 = 🔒
@@ -368,19 +368,19 @@ plots
     - | at=14.69,-0.01,-8.9 floor=0.22,6.56,#ffffff
     - | at=8,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=10.6,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.2,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=9.3,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=11.9,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=10.3,0,-8.9 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=10.3,0,-8.9 locked price=1006 click=1006
       - | img 20x20 = 🔒
@@ -394,24 +394,24 @@ plots
     - | at=2.49,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=0.2,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-3.6,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-7.4,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-1.7,0,-14.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-5.5,0,-14.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-3.9,0,-18 pic=🍜 scale=3.2 paint=#ffffff50
     - | at=0,0,-16.88 locked price=1007 click=1007
       - | img 20x20 = 🔒
@@ -425,19 +425,19 @@ plots
     - | at=14.89,-0.01,-18 floor=0.22,10.76,#ffffff
     - | at=8,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=10.6,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=13.1,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=9.3,0,-14.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=11.9,0,-14.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=10.4,0,-18 pic=💆 scale=3.2 paint=#ffffff50
     - | at=10.4,0,-18 locked price=1008 click=1008
       - | img 20x20 = 🔒
@@ -450,15 +450,15 @@ plots
     - | at=-10.29,-0.01,-29.7 floor=0.22,11.76,#ffffff
     - | at=2.49,-0.01,-29.7 floor=0.22,11.76,#ffffff
     - | at=0.2,0,-34.01
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-2.2,0,-32
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-3.4,0,-29.6
-      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0.2,0,-27.2
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-2.2,0,-27.2
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-3.9,0,-29.7 pic=🕹️ scale=3.2 paint=#ffffff50
     - | at=0,0,-26.04 locked price=1009 click=1009
       - | img 20x20 = 🔒
@@ -480,19 +480,19 @@ centre
   - | at=0.95,0,7.2 wall=3.3,0.7,#e9b877,0.24
   - | at=2.6,0,10.3 turn=90 wall=6.2,2.1,#e9b877,0.24
   - | at=-15.4,0,10.3 turn=90 wall=6.2,0.35,#f6e6cc,0.24
-  - | at=-13.4,0,1.6 wall=4,0.7,#f29db8,0.24
-  - | at=-7.5,0,1.6 wall=4.2,0.7,#f29db8,0.24
-  - | at=-5.4,0,4.4 turn=90 wall=5.6,0.7,#f29db8,0.24
+  - | at=-13.4,0,1.6 wall=4,0.7,#f29db8,0.24 box=4.24,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-7.5,0,1.6 wall=4.2,0.7,#f29db8,0.24 box=4.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-5.4,0,4.4 turn=90 wall=5.6,0.7,#f29db8,0.24 box=5.84,0.7,0.24 boxat=0,0.35,0 click=1001
   - | at=-15.4,0,4.4 turn=90 wall=5.6,0.35,#f6e6cc,0.24
-  - | at=-4.3,0,1.6 wall=2.2,0.7,#f29db8,0.24
-  - | at=-1.65,0,1.6 wall=3.1,0.7,#f29db8,0.24
-  - | at=2.15,0,1.6 wall=0.9,0.7,#f29db8,0.24
-  - | at=2.6,0,4.4 turn=90 wall=5.6,2.1,#f29db8,0.24
+  - | at=-4.3,0,1.6 wall=2.2,0.7,#f29db8,0.24 box=2.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-1.65,0,1.6 wall=3.1,0.7,#f29db8,0.24 box=3.34,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=2.15,0,1.6 wall=0.9,0.7,#f29db8,0.24 box=1.14,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=2.6,0,4.4 turn=90 wall=5.6,2.1,#f29db8,0.24 box=5.84,2.1,0.24 boxat=0,1.05,0 click=1001
   - | at=-15.9,0,1.6 wall=1,0.35,#f6e6cc,0.24
-  - | at=-15.9,0,-12.4 wall=1,2.1,#a9d3f2,0.24
-  - | at=-12.9,0,-12.4 wall=5,2.1,#a9d3f2,0.24
-  - | at=-7.9,0,-12.4 wall=5,0.7,#a9d3f2,0.24
-  - | at=-4.3,0,-12.4 wall=2.2,0.7,#a9d3f2,0.24
+  - | at=-15.9,0,-12.4 wall=1,2.1,#a9d3f2,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-12.9,0,-12.4 wall=5,2.1,#a9d3f2,0.24 box=5.24,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-7.9,0,-12.4 wall=5,0.7,#a9d3f2,0.24 box=5.24,0.7,0.24 boxat=0,0.35,0 click=1003
+  - | at=-4.3,0,-12.4 wall=2.2,0.7,#a9d3f2,0.24 box=2.44,0.7,0.24 boxat=0,0.35,0 click=1003
   - | at=-0.3,0,-12.4 wall=5.8,0.7,#a9d3f2,0.24
   - | at=2.6,0,-10.3 turn=90 wall=4.2,0.7,#a9d3f2,0.24
   - | at=2.6,0,-7.85 turn=90 wall=0.7,0.7,#a9d3f2,0.24
@@ -517,56 +517,56 @@ centre
   - | at=-14.9,0,-3.3 pic=🧺 scale=0.9
   - | at=-14.9,0,-2 pic=🧺 scale=0.9
   - | at=-14.9,0,-0.7 pic=🧺 scale=0.9
-  - | at=-14.66,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-14.66,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-14.45,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-13.71,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-13.71,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-13.5,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-12.76,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-12.76,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-12.55,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-11.81,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-11.81,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-11.6,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-9.91,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-9.91,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9.7,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-8.96,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-8.96,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-8.75,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-8.01,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-8.01,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.8,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-7.06,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-7.06,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.85,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-6.11,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-6.11,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-5.9,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-5.79,0,2.79 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-5.79,0,2.79 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.06,0.6,2.6 pic=🟡 scale=0.16
-  - | at=-5.79,0,3.74 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-5.79,0,3.74 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.06,0.6,3.55 pic=🟡 scale=0.16
-  - | at=-5.79,0,4.69 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-5.79,0,4.69 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.06,0.6,4.5 pic=🟡 scale=0.16
-  - | at=-5.79,0,5.64 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-5.79,0,5.64 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.06,0.6,5.45 pic=🟡 scale=0.16
-  - | at=-8.8,0,4.4 wall=1,0.4,#d8995c,0.4
+  - | at=-8.8,0,4.4 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-9.1,0.4,4.4 pic=🧺 scale=0.6
   - | at=-8.45,0.4,4.4 pic=👕 scale=0.5
-  - | at=-4.66,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-4.66,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-4.45,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-3.71,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-3.71,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.5,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-2.76,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.76,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.55,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-1.81,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=-1.81,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-1.6,0.6,2.26 pic=🟡 scale=0.16
-  - | at=-0.86,0,1.99 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-0.86,0,1.99 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-0.65,0.6,2.26 pic=🟡 scale=0.16
-  - | at=1.99,0,1.99 wall=0.42,1.35,#35aca8,0.46
+  - | at=1.99,0,1.99 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=2.2,0.6,2.26 pic=🟡 scale=0.16
-  - | at=2.21,0,2.79 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=2.21,0,2.79 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.94,0.6,2.6 pic=🟡 scale=0.16
-  - | at=2.21,0,3.74 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=2.21,0,3.74 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.94,0.6,3.55 pic=🟡 scale=0.16
-  - | at=2.21,0,4.69 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=2.21,0,4.69 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.94,0.6,4.5 pic=🟡 scale=0.16
-  - | at=2.21,0,5.64 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=2.21,0,5.64 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.94,0.6,5.45 pic=🟡 scale=0.16
-  - | at=0.2,0,4.4 wall=1,0.4,#d8995c,0.4
+  - | at=0.2,0,4.4 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-0.1,0.4,4.4 pic=🧺 scale=0.6
   - | at=0.55,0.4,4.4 pic=👕 scale=0.5
   click_1001 | at=-10.4,0,4.4 box=10,0.4,5.6 boxat=0,0,0 click=1001
@@ -577,22 +577,22 @@ centre
     - | text says=locker_title
   - | at=0.55,0,11.9 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,11.9 pic=🛎 scale=0.45
-  casher_0 | at=1.2,0,11.9 pic=scene/cashier scale=1
+  casher_0 | at=1.2,0,11.9 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=0.55,0,11.18 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,11.18 pic=🛎 scale=0.45
-  casher_1 | at=1.2,0,11.18 pic=scene/cashier scale=1
+  casher_1 | at=1.2,0,11.18 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=0.55,0,10.46 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,10.46 pic=🛎 scale=0.45
-  casher_2 | at=1.2,0,10.46 pic=scene/cashier scale=1
+  casher_2 | at=1.2,0,10.46 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=0.55,0,9.74 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,9.74 pic=🛎 scale=0.45
-  casher_3 | at=1.2,0,9.74 pic=scene/cashier scale=1
+  casher_3 | at=1.2,0,9.74 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=0.55,0,9.02 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,9.02 pic=🛎 scale=0.45
-  casher_4 | at=1.2,0,9.02 pic=scene/cashier scale=1
+  casher_4 | at=1.2,0,9.02 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=0.55,0,8.3 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=0.55,0.75,8.3 pic=🛎 scale=0.45
-  casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1
+  casher_5 | at=1.2,0,8.3 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   click_1080 | at=-0.3,0,10.1 box=4.2,0.4,4.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
   - | at=2.6,2.1,9.37 plate by=0,60 click=1080
@@ -605,16 +605,17 @@ centre
   - | at=1.6,0,-9.6 wall=0.5,1.7,#e0564d,0.4
   - | at=1.6,0.75,-9.35 pic=🥤 scale=0.75
   s01_qian | at=1.6,2.5,-9.6
-    - | bubble
+    - | bubble click=1079
       - | img 44x44 = 🪙
-  click_1079 | at=1.6,0,-9.6 box=1.2,3.2,1.2 boxat=0,1.4,0 click=1079
+  click_1079 | at=1.6,0,-9.6 box=1.2,1.9,1.2 boxat=0,0.75,0 click=1079
     centerPoint | at=0,0.5,0
-  - | at=-16.1,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-13.9,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-11.7,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-9.5,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-7.3,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-5.1,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
+  - | at=-10.6,0,-11.95 box=11,2.5,0.3 boxat=0,1.05,0 click=1003
+  - | at=-16.1,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-13.9,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-11.7,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-9.5,0,-11.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-7.3,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-5.1,0,-11.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
 s02_dt01
   - | at=4.2,0,-5.4 floor=3.2,14,#f7efdd,#efe3cb
   - | at=4.2,0,1.6 wall=3.2,0.35,#f6e6cc,0.24
@@ -628,10 +629,10 @@ s02_dt02
   - | at=5.8,0,-29.7 turn=90 wall=12.2,2.1,#e6d3b0,0.24
   - | at=5.8,0,-21.25 turn=90 wall=4.7,0.7,#e6d3b0,0.24
   - | at=5.8,0,-14.75 turn=90 wall=4.7,0.7,#e6d3b0,0.24
-  - | at=2.6,0,-33.15 turn=90 wall=5.3,0.7,#7f93e4,0.24
-  - | at=2.6,0,-26.15 turn=90 wall=5.1,0.7,#7f93e4,0.24
-  - | at=2.6,0,-21.25 turn=90 wall=4.7,0.7,#a4cf77,0.24
-  - | at=2.6,0,-14.75 turn=90 wall=4.7,0.7,#a4cf77,0.24
+  - | at=2.6,0,-33.15 turn=90 wall=5.3,0.7,#7f93e4,0.24 box=5.54,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=2.6,0,-26.15 turn=90 wall=5.1,0.7,#7f93e4,0.24 box=5.34,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=2.6,0,-21.25 turn=90 wall=4.7,0.7,#a4cf77,0.24 box=4.94,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=2.6,0,-14.75 turn=90 wall=4.7,0.7,#a4cf77,0.24 box=4.94,0.7,0.24 boxat=0,0.35,0 click=1007
 s02_fj01 | replaces=plot_1003
   - | at=-9.8,0,-10.3 floor=13.2,4.2,#c4e8fb,#aedcf7
   click_1003 | at=-9.8,0,-10.3 box=13.2,0.4,4.2 boxat=0,0,0 click=1003
@@ -640,39 +641,39 @@ s02_fj01 | replaces=plot_1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-10.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_0 | at=-6.2,0,-10.9 replaces=pale_linyu_0
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_linyu_1 | at=-8.4,0,-10.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_1 | at=-8.4,0,-10.9 replaces=pale_linyu_1
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_2 | at=-10.6,0,-10.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_2 | at=-10.6,0,-10.9 replaces=pale_linyu_2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_3 | at=-12.8,0,-10.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_3 | at=-12.8,0,-10.9 replaces=pale_linyu_3
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_4 | at=-15,0,-10.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_4 | at=-15,0,-10.9 replaces=pale_linyu_4
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   linyuzs_0 | at=-15.4,0,-11.4
   linyuzs_1 | at=-15.4,0,-9.2
@@ -681,8 +682,8 @@ s02_fj01 | replaces=plot_1003
 s02_fj02 | replaces=plot_1004
   - | at=10.3,0,-1.9 floor=9,7,#dccff6,#cdbcf0
   - | at=10.3,0,1.6 wall=9,0.35,#f6e6cc,0.24
-  - | at=10.3,0,-5.4 wall=9,0.7,#a58ee0,0.24
-  - | at=14.8,0,-1.9 turn=90 wall=7,2.1,#a58ee0,0.24
+  - | at=10.3,0,-5.4 wall=9,0.7,#a58ee0,0.24 box=9.24,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=14.8,0,-1.9 turn=90 wall=7,2.1,#a58ee0,0.24 box=7.24,2.1,0.24 boxat=0,1.05,0 click=1004
   click_1004 | at=10.3,0,-1.9 box=9,0.4,7 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
   - | at=14.8,2.1,-2.95 plate by=0,12 click=1004
@@ -692,31 +693,31 @@ s02_fj02 | replaces=plot_1004
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=8,0,-3.9 replaces=pale_massage_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=10.6,0,-3.9
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=10.6,0,-3.9 replaces=pale_massage_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=13.2,0,-3.9
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=13.2,0,-3.9 replaces=pale_massage_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=9.3,0,0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=9.3,0,0 replaces=pale_massage_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=11.9,0,0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=11.9,0,0 replaces=pale_massage_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=6.8,0,-4.4
   tuibeizs_1 | at=6.8,0,0.6
@@ -724,9 +725,9 @@ s02_fj02 | replaces=plot_1004
   tuibeizs_3 | at=13.8,0,0.6
 s02_fj03 | replaces=plot_1006
   - | at=10.3,0,-8.9 floor=9,7,#f3c492,#ecb37b
-  - | at=10.3,0,-12.4 wall=9,0.7,#c27c48,0.24
-  - | at=14.8,0,-10.3 turn=90 wall=4.2,2.1,#c27c48,0.24
-  - | at=14.8,0,-6.8 turn=90 wall=2.8,2.1,#c27c48,0.24
+  - | at=10.3,0,-12.4 wall=9,0.7,#c27c48,0.24 box=9.24,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=14.8,0,-10.3 turn=90 wall=4.2,2.1,#c27c48,0.24 box=4.44,2.1,0.24 boxat=0,1.05,0 click=1006
+  - | at=14.8,0,-6.8 turn=90 wall=2.8,2.1,#c27c48,0.24 box=3.04,2.1,0.24 boxat=0,1.05,0 click=1006
   click_1006 | at=10.3,0,-8.9 box=9,0.4,7 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
   - | at=14.8,2.1,-9.95 plate by=0,12 click=1006
@@ -737,38 +738,38 @@ s02_fj03 | replaces=plot_1006
   - | at=11,0,-8.9 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=8,0,-11
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_0 | at=8,0,-11 replaces=pale_s01_table03_0
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=10.6,0,-11
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_1 | at=10.6,0,-11 replaces=pale_s01_table03_1
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=13.2,0,-11
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_2 | at=13.2,0,-11 replaces=pale_s01_table03_2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=9.3,0,-6.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_3 | at=9.3,0,-6.8 replaces=pale_s01_table03_3
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=11.9,0,-6.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_4 | at=11.9,0,-6.8 replaces=pale_s01_table03_4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=6.8,0,-11.4
   sangnazs_1 | at=6.8,0,-6.4
@@ -776,9 +777,9 @@ s02_fj03 | replaces=plot_1006
   sangnazs_3 | at=13.8,0,-6.4
 s02_fj04 | replaces=plot_1007
   - | at=-3.9,0,-18 floor=13,11.2,#dff0c2,#cce6a6
-  - | at=-7.9,0,-23.6 wall=5,0.7,#a4cf77,0.24
-  - | at=-4.3,0,-23.6 wall=2.2,0.7,#a4cf77,0.24
-  - | at=-0.3,0,-23.6 wall=5.8,0.7,#a4cf77,0.24
+  - | at=-7.9,0,-23.6 wall=5,0.7,#a4cf77,0.24 box=5.24,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=-4.3,0,-23.6 wall=2.2,0.7,#a4cf77,0.24 box=2.44,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=-0.3,0,-23.6 wall=5.8,0.7,#a4cf77,0.24 box=6.04,0.7,0.24 boxat=0,0.35,0 click=1007
   - | at=-10.4,0,-18 turn=90 wall=11.2,0.35,#f6e6cc,0.24
   click_1007 | at=-3.9,0,-18 box=13,0.4,11.2 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
@@ -787,53 +788,53 @@ s02_fj04 | replaces=plot_1007
     - | text says=Build_4
   pale_cook_0 | at=0.2,0,-21.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_0 | at=0.2,0,-21.4 replaces=pale_cook_0
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-3.6,0,-21.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_1 | at=-3.6,0,-21.4 replaces=pale_cook_1
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=-7.4,0,-21.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_2 | at=-7.4,0,-21.4 replaces=pale_cook_2
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=-1.7,0,-14.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_3 | at=-1.7,0,-14.8 replaces=pale_cook_3
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=-5.5,0,-14.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_4 | at=-5.5,0,-14.8 replaces=pale_cook_4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   cantingzs_0 | at=-9.4,0,-22.6
   cantingzs_1 | at=-9.4,0,-13.4
@@ -842,11 +843,11 @@ s02_fj04 | replaces=plot_1007
 s02_fj05 | replaces=plot_1008
   - | at=10.4,0,-18 floor=9.2,11.2,#fbcfe0,#f6b9d1
   - | at=14.9,0,-12.4 wall=0.2,0.35,#f6e6cc,0.24
-  - | at=10.4,0,-23.6 wall=9.2,2.1,#ec8db4,0.24
-  - | at=15,0,-18 turn=90 wall=11.2,2.1,#ec8db4,0.24
-  - | at=9.3,0,-21.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=11.85,0,-21.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=10.6,0,-14.15 turn=90 wall=2.4,0.7,#ec8db4,0.24
+  - | at=10.4,0,-23.6 wall=9.2,2.1,#ec8db4,0.24 box=9.44,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=15,0,-18 turn=90 wall=11.2,2.1,#ec8db4,0.24 box=11.44,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=9.3,0,-21.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=11.85,0,-21.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=10.6,0,-14.15 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
   click_1008 | at=10.4,0,-18 box=9.2,0.4,11.2 boxat=0,0,0 click=1008
     centerPoint | at=0,0.5,0
   - | at=15,2.1,-19.68 plate by=0,12 click=1008
@@ -854,38 +855,38 @@ s02_fj05 | replaces=plot_1008
     - | text says=Build_5
   pale_fj05_bed_0 | at=8,0,-21.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_0 | at=8,0,-21.2 replaces=pale_fj05_bed_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=10.6,0,-21.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_1 | at=10.6,0,-21.2 replaces=pale_fj05_bed_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=13.1,0,-21.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_2 | at=13.1,0,-21.2 replaces=pale_fj05_bed_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=9.3,0,-14.8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_3 | at=9.3,0,-14.8 replaces=pale_fj05_bed_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=💐 scale=1
+    - | at=0,0,0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=11.9,0,-14.8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_4 | at=11.9,0,-14.8 replaces=pale_fj05_bed_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=💐 scale=1
+    - | at=0,0,0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
     0 | at=7.2,0,-20.6
@@ -913,9 +914,9 @@ s02_fj05 | replaces=plot_1008
     4 | at=12.7,0,-15.4
 s02_fj06 | replaces=plot_1009
   - | at=-3.9,0,-29.7 floor=13,12.2,#bccbf8,#a6b8f2
-  - | at=-7.9,0,-35.8 wall=5,2.1,#7f93e4,0.24
-  - | at=-4.3,0,-35.8 wall=2.2,2.1,#7f93e4,0.24
-  - | at=-0.3,0,-35.8 wall=5.8,2.1,#7f93e4,0.24
+  - | at=-7.9,0,-35.8 wall=5,2.1,#7f93e4,0.24 box=5.24,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=-4.3,0,-35.8 wall=2.2,2.1,#7f93e4,0.24 box=2.44,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=-0.3,0,-35.8 wall=5.8,2.1,#7f93e4,0.24 box=6.04,2.1,0.24 boxat=0,1.05,0 click=1009
   - | at=-10.4,0,-29.7 turn=90 wall=12.2,0.35,#f6e6cc,0.24
   click_1009 | at=-3.9,0,-29.7 box=13,0.4,12.2 boxat=0,0,0 click=1009
     centerPoint | at=0,0.5,0
@@ -923,29 +924,29 @@ s02_fj06 | replaces=plot_1009
     - | img 20x20 = 🕹️
     - | text says=Build_6
   pale_s02_jieji_0 | at=0.2,0,-34.01
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_0 | at=0.2,0,-34.01 replaces=pale_s02_jieji_0
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s02_jieji_1 | at=-2.2,0,-32
-    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_1 | at=-2.2,0,-32 replaces=pale_s02_jieji_1
-    - | at=0,0,-0.75 pic=🎰 scale=1.7
+    - | at=0,0,-0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_2 | at=-3.4,0,-29.6
-    - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_2 | at=-3.4,0,-29.6 replaces=pale_s02_jieji_2
-    - | at=-0.75,0,0 pic=🕹️ scale=1.7
+    - | at=-0.75,0,0 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_3 | at=0.2,0,-27.2
-    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_3 | at=0.2,0,-27.2 replaces=pale_s02_jieji_3
-    - | at=0,0,0.75 pic=🎰 scale=1.7
+    - | at=0,0,0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_4 | at=-2.2,0,-27.2
-    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_4 | at=-2.2,0,-27.2 replaces=pale_s02_jieji_4
-    - | at=0,0,0.75 pic=🕹️ scale=1.7
+    - | at=0,0,0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   jiejizs_0 | at=-9.4,0,-34.8
   jiejizs_1 | at=-9.4,0,-24.6
@@ -976,19 +977,19 @@ effect
     - | at=14.65,0.01,-1.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-3.9
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=10.6,0,-3.9
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=13.2,0,-3.9
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=9.3,0,0
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=11.9,0,0
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=7.6,1.2,-4 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1006,19 +1007,19 @@ effect
     - | at=14.65,0.01,-8.9 floor=0.3,6.4,#f4b942
     - | at=8,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=10.6,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.2,0,-11
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=9.3,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=11.9,0,-6.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=9.4,1.2,-9.6 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
@@ -1035,29 +1036,29 @@ effect
     - | at=2.45,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=0.2,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-3.6,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-7.4,0,-21.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-1.7,0,-14.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-5.5,0,-14.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.2,-18 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
@@ -1079,19 +1080,19 @@ effect
     - | at=14.85,0.01,-18 floor=0.3,10.6,#f4b942
     - | at=8,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=10.6,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=13.1,0,-21.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=9.3,0,-14.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=11.9,0,-14.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=10.4,1.2,-18 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
@@ -1107,15 +1108,15 @@ effect
     - | at=-10.25,0.01,-29.7 floor=0.3,11.6,#f4b942
     - | at=2.45,0.01,-29.7 floor=0.3,11.6,#f4b942
     - | at=0.2,0,-34.01
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-2.2,0,-32
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-3.4,0,-29.6
-      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=-0.75,0,0 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0.2,0,-27.2
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-2.2,0,-27.2
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-3.9,1.2,-26.04 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙

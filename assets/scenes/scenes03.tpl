@@ -492,20 +492,20 @@ plots
     - | at=-19.69,-0.01,-20.1 floor=0.22,4.16,#ffffff
     - | at=-1.51,-0.01,-20.1 floor=0.22,4.16,#ffffff
     - | at=-6.2,0,-20.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-9.33,0,-20.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-12.45,0,-20.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-15.58,0,-20.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-18.71,0,-20.9
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-10.6,0,-20.1 pic=🚿 scale=3.2 paint=#ffffff50
     - | at=-10.6,0,-20.1 locked price=1003 click=1003
       - | img 20x20 = 🔒
@@ -540,19 +540,19 @@ plots
     - | at=20.29,-0.01,-20 floor=0.22,10.36,#ffffff
     - | at=11.6,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=14.8,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=18,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.2,0,-16.6
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.4,0,-16.6
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=14.7,0,-20 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=14.7,0,-20 locked price=1006 click=1006
       - | img 20x20 = 🔒
@@ -566,24 +566,24 @@ plots
     - | at=33.29,-0.01,-5.8 floor=0.22,9.96,#ffffff
     - | at=22.6,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=24.75,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=26.9,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=29.05,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=31.2,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=26.9,0,-5.8 pic=🍜 scale=3.2 paint=#ffffff50
     - | at=23,0,-6.84 locked price=1007 click=1007
       - | img 20x20 = 🔒
@@ -597,19 +597,19 @@ plots
     - | at=33.29,-0.01,-20.3 floor=0.22,10.96,#ffffff
     - | at=21.9,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=24.33,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=26.77,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.2,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=31.6,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=26.9,0,-20.3 pic=💆 scale=3.2 paint=#ffffff50
     - | at=26.9,0,-23.72 locked price=1008 click=1008
       - | img 20x20 = 🔒
@@ -622,15 +622,15 @@ plots
     - | at=-9.29,-0.01,-30.8 floor=0.22,11.16,#ffffff
     - | at=5.29,-0.01,-30.8 floor=0.22,11.16,#ffffff
     - | at=2.8,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-1.8,0,-34.6
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-6.4,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0.5,0,-27
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-4.1,0,-27
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-2,0,-30.8 pic=🕹️ scale=3.2 paint=#ffffff50
     - | at=2.44,0,-27.32 locked price=1009 click=1009
       - | img 20x20 = 🔒
@@ -643,20 +643,20 @@ plots
     - | at=9.11,-0.01,-44.6 floor=0.22,13.16,#ffffff
     - | at=23.29,-0.01,-44.6 floor=0.22,13.16,#ffffff
     - | at=12.4,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=16.2,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=20,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=14.3,0,-39.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=18.1,0,-39.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=16.2,0,-44.6 pic=🎭 scale=3.2 paint=#ffffff50
     - | at=20.52,0,-43.24 locked price=1010 click=1010
       - | img 20x20 = 🔒
@@ -678,26 +678,26 @@ centre
   - | at=3.95,0,0.6 wall=2.9,0.7,#e9b877,0.24
   - | at=5.4,0,6.6 turn=90 wall=12,2.1,#e9b877,0.24
   - | at=-14.6,0,6.6 turn=90 wall=12,0.35,#f6e6cc,0.24
-  - | at=-12,0,-6.8 wall=5.2,0.7,#f29db8,0.24
-  - | at=-8.35,0,-6.8 wall=2.1,0.7,#f29db8,0.24
-  - | at=-4.35,0,-6.8 wall=2.3,0.7,#f29db8,0.24
-  - | at=-3.2,0,-4.5 turn=90 wall=4.6,0.7,#f29db8,0.24
-  - | at=-3.2,0,-1.4 turn=90 wall=1.6,0.7,#f29db8,0.24
-  - | at=-3.2,0,0 turn=90 wall=1.2,0.7,#f29db8,0.24
+  - | at=-12,0,-6.8 wall=5.2,0.7,#f29db8,0.24 box=5.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-8.35,0,-6.8 wall=2.1,0.7,#f29db8,0.24 box=2.34,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-4.35,0,-6.8 wall=2.3,0.7,#f29db8,0.24 box=2.54,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-3.2,0,-4.5 turn=90 wall=4.6,0.7,#f29db8,0.24 box=4.84,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-3.2,0,-1.4 turn=90 wall=1.6,0.7,#f29db8,0.24 box=1.84,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-3.2,0,0 turn=90 wall=1.2,0.7,#f29db8,0.24 box=1.44,0.7,0.24 boxat=0,0.35,0 click=1001
   - | at=-14.6,0,-4.5 turn=90 wall=4.6,0.35,#f6e6cc,0.24
   - | at=-14.6,0,-1.4 turn=90 wall=1.6,0.35,#f6e6cc,0.24
   - | at=-14.6,0,0 turn=90 wall=1.2,0.35,#f6e6cc,0.24
-  - | at=-2.3,0,-6.8 wall=1.8,0.7,#f29db8,0.24
-  - | at=0.05,0,-6.8 wall=2.9,0.7,#f29db8,0.24
-  - | at=4.35,0,-6.8 wall=2.1,0.7,#f29db8,0.24
-  - | at=5.4,0,-4.5 turn=90 wall=4.6,0.7,#f29db8,0.24
-  - | at=5.4,0,-1.4 turn=90 wall=1.6,2.1,#f29db8,0.24
-  - | at=5.4,0,0 turn=90 wall=1.2,2.1,#f29db8,0.24
+  - | at=-2.3,0,-6.8 wall=1.8,0.7,#f29db8,0.24 box=2.04,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=0.05,0,-6.8 wall=2.9,0.7,#f29db8,0.24 box=3.14,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=4.35,0,-6.8 wall=2.1,0.7,#f29db8,0.24 box=2.34,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=5.4,0,-4.5 turn=90 wall=4.6,0.7,#f29db8,0.24 box=4.84,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=5.4,0,-1.4 turn=90 wall=1.6,2.1,#f29db8,0.24 box=1.84,2.1,0.24 boxat=0,1.05,0 click=1001
+  - | at=5.4,0,0 turn=90 wall=1.2,2.1,#f29db8,0.24 box=1.44,2.1,0.24 boxat=0,1.05,0 click=1001
   - | at=-17.2,0,-6.8 wall=5.2,0.35,#f6e6cc,0.24
-  - | at=-17.2,0,-22.4 wall=5.2,2.1,#a9d3f2,0.24
-  - | at=-12,0,-22.4 wall=5.2,2.1,#a9d3f2,0.24
-  - | at=-6.3,0,-22.4 wall=6.2,2.1,#a9d3f2,0.24
-  - | at=-2.3,0,-22.4 wall=1.8,2.1,#a9d3f2,0.24
+  - | at=-17.2,0,-22.4 wall=5.2,2.1,#a9d3f2,0.24 box=5.44,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-12,0,-22.4 wall=5.2,2.1,#a9d3f2,0.24 box=5.44,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-6.3,0,-22.4 wall=6.2,2.1,#a9d3f2,0.24 box=6.44,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-2.3,0,-22.4 wall=1.8,2.1,#a9d3f2,0.24 box=2.04,2.1,0.24 boxat=0,1.05,0 click=1003
   - | at=2,0,-22.4 wall=6.8,2.1,#a9d3f2,0.24
   - | at=5.4,0,-20.1 turn=90 wall=4.6,0.7,#a9d3f2,0.24
   - | at=5.4,0,-17.05 turn=90 wall=1.5,0.7,#a9d3f2,0.24
@@ -724,68 +724,68 @@ centre
   - | at=-15.9,0,-13.3 pic=🧺 scale=0.9
   - | at=-15.9,0,-12 pic=🧺 scale=0.9
   - | at=-15.9,0,-10.7 pic=🧺 scale=0.9
-  - | at=-13.86,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-13.86,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-13.65,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-12.91,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-12.91,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-12.7,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-11.96,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-11.96,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-11.75,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-11.01,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-11.01,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-10.8,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-10.06,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-10.06,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9.85,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-9.11,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-9.11,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-8.9,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-8.16,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-8.16,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.95,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-7.21,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-7.21,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-5.31,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-5.31,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-5.1,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-4.36,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-4.36,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-4.15,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-3.59,0,-5.61 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-3.59,0,-5.61 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-5.8 pic=🟡 scale=0.16
-  - | at=-3.59,0,-4.66 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-3.59,0,-4.66 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-4.85 pic=🟡 scale=0.16
-  - | at=-3.59,0,-3.71 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-3.59,0,-3.71 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-3.9 pic=🟡 scale=0.16
-  - | at=-3.59,0,-2.76 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-3.59,0,-2.76 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-2.95 pic=🟡 scale=0.16
-  - | at=-3.59,0,-1.81 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-3.59,0,-1.81 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-2 pic=🟡 scale=0.16
-  - | at=-3.59,0,-0.86 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-3.59,0,-0.86 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.86,0.6,-1.05 pic=🟡 scale=0.16
-  - | at=-10.5,0,-3.1 wall=1,0.4,#d8995c,0.4
+  - | at=-10.5,0,-3.1 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-10.8,0.4,-3.1 pic=🧺 scale=0.6
   - | at=-10.15,0.4,-3.1 pic=👕 scale=0.5
-  - | at=-2.46,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.46,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-2.25,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-1.51,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=-1.51,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-1.3,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=-0.56,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-0.56,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-0.35,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=0.39,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=0.39,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=0.6,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=1.34,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=1.34,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.55,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=3.24,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=3.24,0,-6.41 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=3.45,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=4.19,0,-6.41 wall=0.42,1.35,#35aca8,0.46
+  - | at=4.19,0,-6.41 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.4,0.6,-6.14 pic=🟡 scale=0.16
-  - | at=5.01,0,-5.61 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.01,0,-5.61 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-5.8 pic=🟡 scale=0.16
-  - | at=5.01,0,-4.66 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.01,0,-4.66 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-4.85 pic=🟡 scale=0.16
-  - | at=5.01,0,-3.71 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.01,0,-3.71 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-3.9 pic=🟡 scale=0.16
-  - | at=5.01,0,-2.76 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.01,0,-2.76 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-2.95 pic=🟡 scale=0.16
-  - | at=5.01,0,-1.81 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.01,0,-1.81 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-2 pic=🟡 scale=0.16
-  - | at=5.01,0,-0.86 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.01,0,-0.86 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.74,0.6,-1.05 pic=🟡 scale=0.16
-  - | at=2.7,0,-3.1 wall=1,0.4,#d8995c,0.4
+  - | at=2.7,0,-3.1 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=2.4,0.4,-3.1 pic=🧺 scale=0.6
   - | at=3.05,0.4,-3.1 pic=👕 scale=0.5
   click_1001 | at=-8.9,0,-3.1 box=11.4,0.4,7.4 boxat=0,0,0 click=1001
@@ -796,25 +796,25 @@ centre
     - | text says=locker_title
   - | at=3.55,0,11.2 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,11.2 pic=🛎 scale=0.45
-  casher_0 | at=4.2,0,11.2 pic=scene/cashier scale=1
+  casher_0 | at=4.2,0,11.2 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,10.3 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,10.3 pic=🛎 scale=0.45
-  casher_1 | at=4.2,0,10.3 pic=scene/cashier scale=1
+  casher_1 | at=4.2,0,10.3 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,9.4 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,9.4 pic=🛎 scale=0.45
-  casher_2 | at=4.2,0,9.4 pic=scene/cashier scale=1
+  casher_2 | at=4.2,0,9.4 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,8.5 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,8.5 pic=🛎 scale=0.45
-  casher_3 | at=4.2,0,8.5 pic=scene/cashier scale=1
+  casher_3 | at=4.2,0,8.5 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,7.6 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,7.6 pic=🛎 scale=0.45
-  casher_4 | at=4.2,0,7.6 pic=scene/cashier scale=1
+  casher_4 | at=4.2,0,7.6 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,6.7 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,6.7 pic=🛎 scale=0.45
-  casher_5 | at=4.2,0,6.7 pic=scene/cashier scale=1
+  casher_5 | at=4.2,0,6.7 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=3.55,0,5.8 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=3.55,0.75,5.8 pic=🛎 scale=0.45
-  casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1
+  casher_6 | at=4.2,0,5.8 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   click_1080 | at=2.7,0,8.5 box=4.2,0.4,6.2 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
   - | at=5.4,2.1,4.8 plate by=0,60 click=1080
@@ -827,16 +827,17 @@ centre
   - | at=4.4,0,-19.8 wall=0.5,1.7,#e0564d,0.4
   - | at=4.4,0.75,-19.55 pic=🥤 scale=0.75
   s01_qian | at=4.4,2.5,-19.8
-    - | bubble
+    - | bubble click=1079
       - | img 44x44 = 🪙
-  click_1079 | at=4.4,0,-19.8 box=1.2,3.2,1.2 boxat=0,1.4,0 click=1079
+  click_1079 | at=4.4,0,-19.8 box=1.2,1.9,1.2 boxat=0,0.75,0 click=1079
     centerPoint | at=0,0.5,0
+  - | at=-12.45,0,-21.95 box=15.63,2.5,0.3 boxat=0,1.05,0 click=1003
   - | at=-20.27,0,-21.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-17.14,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-14.02,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-10.89,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-7.76,0,-21.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-4.63,0,-21.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
+  - | at=-17.14,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-14.02,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-10.89,0,-21.45 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-7.76,0,-21.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-4.63,0,-21.3 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
 s03_dt01
   - | at=7.2,0,-12.3 floor=3.6,20.2,#f7efdd,#efe3cb
   - | at=7.2,0,-2.2 wall=3.6,0.35,#f6e6cc,0.24
@@ -849,13 +850,13 @@ s03_dt01
   - | at=9,0,-3.95 turn=90 wall=3.5,0.7,#e6d3b0,0.24
 s03_dt02
   - | at=14.7,0,-12.8 floor=11.4,3.6,#f7efdd,#efe3cb
-  - | at=14.7,0,-11 wall=11.4,0.7,#a58ee0,0.24
+  - | at=14.7,0,-11 wall=11.4,0.7,#a58ee0,0.24 box=11.64,0.7,0.24 boxat=0,0.35,0 click=1004
   - | at=14.7,0,-14.6 wall=11.4,0.7,#e6d3b0,0.24
 s03_dt03
   - | at=26.9,0,-12.8 floor=13,3.6,#f7efdd,#efe3cb
-  - | at=20.75,0,-11 wall=0.7,0.7,#a4cf77,0.24
-  - | at=23.15,0,-11 wall=0.5,0.7,#a4cf77,0.24
-  - | at=28.4,0,-11 wall=10,0.7,#a4cf77,0.24
+  - | at=20.75,0,-11 wall=0.7,0.7,#a4cf77,0.24 box=0.94,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=23.15,0,-11 wall=0.5,0.7,#a4cf77,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=28.4,0,-11 wall=10,0.7,#a4cf77,0.24 box=10.24,0.7,0.24 boxat=0,0.35,0 click=1007
   - | at=20.75,0,-14.6 wall=0.7,0.7,#e6d3b0,0.24
   - | at=23.15,0,-14.6 wall=0.5,0.7,#e6d3b0,0.24
   - | at=28.4,0,-14.6 wall=10,0.7,#e6d3b0,0.24
@@ -872,10 +873,10 @@ s03_dt04
   - | at=9,0,-23.7 turn=90 wall=2.6,0.7,#e6d3b0,0.24
   - | at=5.4,0,-44.4 turn=90 wall=13.2,0.35,#f6e6cc,0.24
   - | at=5.4,0,-37.2 turn=90 wall=1.2,0.35,#f6e6cc,0.24
-  - | at=5.4,0,-34.15 turn=90 wall=4.9,0.7,#7f93e4,0.24
-  - | at=5.4,0,-27.95 turn=90 wall=3.9,0.7,#7f93e4,0.24
-  - | at=5.4,0,-25.7 turn=90 wall=0.6,0.7,#7f93e4,0.24
-  - | at=5.4,0,-25.2 turn=90 wall=0.4,0.7,#7f93e4,0.24
+  - | at=5.4,0,-34.15 turn=90 wall=4.9,0.7,#7f93e4,0.24 box=5.14,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=5.4,0,-27.95 turn=90 wall=3.9,0.7,#7f93e4,0.24 box=4.14,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=5.4,0,-25.7 turn=90 wall=0.6,0.7,#7f93e4,0.24 box=0.84,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=5.4,0,-25.2 turn=90 wall=0.4,0.7,#7f93e4,0.24 box=0.64,0.7,0.24 boxat=0,0.35,0 click=1009
   - | at=5.4,0,-23.7 turn=90 wall=2.6,0.35,#f6e6cc,0.24
 s03_fj01 | replaces=plot_1003
   - | at=-10.6,0,-20.1 floor=18.4,4.6,#c4e8fb,#aedcf7
@@ -885,39 +886,39 @@ s03_fj01 | replaces=plot_1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-6.2,0,-20.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_0 | at=-6.2,0,-20.9 replaces=pale_linyu_0
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_linyu_1 | at=-9.33,0,-20.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_1 | at=-9.33,0,-20.9 replaces=pale_linyu_1
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_2 | at=-12.45,0,-20.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_2 | at=-12.45,0,-20.9 replaces=pale_linyu_2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_3 | at=-15.58,0,-20.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_3 | at=-15.58,0,-20.9 replaces=pale_linyu_3
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_4 | at=-18.71,0,-20.9
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_4 | at=-18.71,0,-20.9 replaces=pale_linyu_4
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   linyuzs_0 | at=-18.8,0,-21.4
   linyuzs_1 | at=-18.8,0,-18.8
@@ -926,8 +927,8 @@ s03_fj01 | replaces=plot_1003
 s03_fj02 | replaces=plot_1004
   - | at=14.7,0,-6.6 floor=11.4,8.8,#dccff6,#cdbcf0
   - | at=14.7,0,-2.2 wall=11.4,0.35,#f6e6cc,0.24
-  - | at=20.4,0,-8.9 turn=90 wall=4.2,0.7,#a58ee0,0.24
-  - | at=20.4,0,-4.5 turn=90 wall=4.6,0.7,#a58ee0,0.24
+  - | at=20.4,0,-8.9 turn=90 wall=4.2,0.7,#a58ee0,0.24 box=4.44,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=20.4,0,-4.5 turn=90 wall=4.6,0.7,#a58ee0,0.24 box=4.84,0.7,0.24 boxat=0,0.35,0 click=1004
   click_1004 | at=14.7,0,-6.6 box=11.4,0.4,8.8 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
   - | at=20.4,1.1,-11 plate by=0,10 click=1004
@@ -940,31 +941,31 @@ s03_fj02 | replaces=plot_1004
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=11.6,0,-9.3 replaces=pale_massage_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=14.8,0,-9.3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=14.8,0,-9.3 replaces=pale_massage_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=18,0,-9.3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=18,0,-9.3 replaces=pale_massage_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=13.2,0,-4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=13.2,0,-4 replaces=pale_massage_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=16.4,0,-4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=16.4,0,-4 replaces=pale_massage_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=10,0,-10
   tuibeizs_1 | at=10,0,-3.2
@@ -972,10 +973,10 @@ s03_fj02 | replaces=plot_1004
   tuibeizs_3 | at=19.4,0,-3.2
 s03_fj03 | replaces=plot_1006
   - | at=14.7,0,-20 floor=11.4,10.8,#f3c492,#ecb37b
-  - | at=14.7,0,-25.4 wall=11.4,2.1,#c27c48,0.24
-  - | at=20.4,0,-23.9 turn=90 wall=3,0.7,#c27c48,0.24
-  - | at=20.4,0,-20.1 turn=90 wall=4.6,0.7,#c27c48,0.24
-  - | at=20.4,0,-16.2 turn=90 wall=3.2,0.7,#c27c48,0.24
+  - | at=14.7,0,-25.4 wall=11.4,2.1,#c27c48,0.24 box=11.64,2.1,0.24 boxat=0,1.05,0 click=1006
+  - | at=20.4,0,-23.9 turn=90 wall=3,0.7,#c27c48,0.24 box=3.24,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=20.4,0,-20.1 turn=90 wall=4.6,0.7,#c27c48,0.24 box=4.84,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=20.4,0,-16.2 turn=90 wall=3.2,0.7,#c27c48,0.24 box=3.44,0.7,0.24 boxat=0,0.35,0 click=1006
   click_1006 | at=14.7,0,-20 box=11.4,0.4,10.8 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
   - | at=16.41,2.1,-25.4 plate by=0,16 click=1006
@@ -989,38 +990,38 @@ s03_fj03 | replaces=plot_1006
   - | at=15.4,0,-20 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=11.6,0,-23.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_0 | at=11.6,0,-23.4 replaces=pale_s01_table03_0
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=14.8,0,-23.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_1 | at=14.8,0,-23.4 replaces=pale_s01_table03_1
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=18,0,-23.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_2 | at=18,0,-23.4 replaces=pale_s01_table03_2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=13.2,0,-16.6
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_3 | at=13.2,0,-16.6 replaces=pale_s01_table03_3
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=16.4,0,-16.6
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_4 | at=16.4,0,-16.6 replaces=pale_s01_table03_4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=10,0,-24.4
   sangnazs_1 | at=10,0,-15.6
@@ -1030,9 +1031,9 @@ s03_fj04 | replaces=plot_1007
   - | at=26.9,0,-5.8 floor=13,10.4,#dff0c2,#cce6a6
   - | at=21.9,0,-0.6 wall=3,0.35,#f6e6cc,0.24
   - | at=28.4,0,-0.6 wall=10,0.35,#f6e6cc,0.24
-  - | at=33.4,0,-8.9 turn=90 wall=4.2,2.1,#a4cf77,0.24
-  - | at=33.4,0,-4.5 turn=90 wall=4.6,2.1,#a4cf77,0.24
-  - | at=33.4,0,-1.4 turn=90 wall=1.6,2.1,#a4cf77,0.24
+  - | at=33.4,0,-8.9 turn=90 wall=4.2,2.1,#a4cf77,0.24 box=4.44,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=33.4,0,-4.5 turn=90 wall=4.6,2.1,#a4cf77,0.24 box=4.84,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=33.4,0,-1.4 turn=90 wall=1.6,2.1,#a4cf77,0.24 box=1.84,2.1,0.24 boxat=0,1.05,0 click=1007
   - | at=20.4,0,-1.4 turn=90 wall=1.6,0.35,#f6e6cc,0.24
   click_1007 | at=26.9,0,-5.8 box=13,0.4,10.4 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
@@ -1044,53 +1045,53 @@ s03_fj04 | replaces=plot_1007
     - | at=22,0,-11 pic=🚧 scale=1.1
   pale_cook_0 | at=22.6,0,-2.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_0 | at=22.6,0,-2.8 replaces=pale_cook_0
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍜 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍜 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=24.75,0,-2.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_1 | at=24.75,0,-2.8 replaces=pale_cook_1
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍣 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍣 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=26.9,0,-2.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_2 | at=26.9,0,-2.8 replaces=pale_cook_2
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍱 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍱 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=29.05,0,-2.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_3 | at=29.05,0,-2.8 replaces=pale_cook_3
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=31.2,0,-2.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_4 | at=31.2,0,-2.8 replaces=pale_cook_4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   cantingzs_0 | at=21.4,0,-10
   cantingzs_1 | at=21.4,0,-1.6
@@ -1098,18 +1099,18 @@ s03_fj04 | replaces=plot_1007
   cantingzs_3 | at=32.4,0,-1.6
 s03_fj05 | replaces=plot_1008
   - | at=26.9,0,-20.3 floor=13,11.4,#fbcfe0,#f6b9d1
-  - | at=21.9,0,-26 wall=3,2.1,#ec8db4,0.24
-  - | at=28.4,0,-26 wall=10,2.1,#ec8db4,0.24
-  - | at=33.4,0,-25.7 turn=90 wall=0.6,2.1,#ec8db4,0.24
-  - | at=33.4,0,-25.2 turn=90 wall=0.4,2.1,#ec8db4,0.24
-  - | at=33.4,0,-23.7 turn=90 wall=2.6,2.1,#ec8db4,0.24
-  - | at=33.4,0,-20.1 turn=90 wall=4.6,2.1,#ec8db4,0.24
-  - | at=33.4,0,-16.2 turn=90 wall=3.2,2.1,#ec8db4,0.24
+  - | at=21.9,0,-26 wall=3,2.1,#ec8db4,0.24 box=3.24,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=28.4,0,-26 wall=10,2.1,#ec8db4,0.24 box=10.24,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=33.4,0,-25.7 turn=90 wall=0.6,2.1,#ec8db4,0.24 box=0.84,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=33.4,0,-25.2 turn=90 wall=0.4,2.1,#ec8db4,0.24 box=0.64,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=33.4,0,-23.7 turn=90 wall=2.6,2.1,#ec8db4,0.24 box=2.84,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=33.4,0,-20.1 turn=90 wall=4.6,2.1,#ec8db4,0.24 box=4.84,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=33.4,0,-16.2 turn=90 wall=3.2,2.1,#ec8db4,0.24 box=3.44,2.1,0.24 boxat=0,1.05,0 click=1008
   - | at=20.4,0,-25.7 turn=90 wall=0.6,0.35,#f6e6cc,0.24
-  - | at=23.12,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=25.55,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=27.98,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=30.4,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24
+  - | at=23.12,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=25.55,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=27.98,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=30.4,0,-23.85 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
   click_1008 | at=26.9,0,-20.3 box=13,0.4,11.4 boxat=0,0,0 click=1008
     centerPoint | at=0,0.5,0
   - | at=28.85,2.1,-26 plate by=0,16 click=1008
@@ -1120,38 +1121,38 @@ s03_fj05 | replaces=plot_1008
     - | at=22,0,-14.6 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=21.9,0,-23.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_0 | at=21.9,0,-23.2 replaces=pale_fj05_bed_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=24.33,0,-23.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_1 | at=24.33,0,-23.2 replaces=pale_fj05_bed_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=26.77,0,-23.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_2 | at=26.77,0,-23.2 replaces=pale_fj05_bed_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=29.2,0,-23.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_3 | at=29.2,0,-23.2 replaces=pale_fj05_bed_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=31.6,0,-23.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_4 | at=31.6,0,-23.2 replaces=pale_fj05_bed_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
     0 | at=21.1,0,-22.6
@@ -1182,9 +1183,9 @@ s03_fj06 | replaces=plot_1009
   - | at=-6.3,0,-25 wall=6.2,0.35,#f6e6cc,0.24
   - | at=-2.3,0,-25 wall=1.8,0.35,#f6e6cc,0.24
   - | at=2,0,-25 wall=6.8,0.35,#f6e6cc,0.24
-  - | at=-6.3,0,-36.6 wall=6.2,2.1,#7f93e4,0.24
-  - | at=-2.3,0,-36.6 wall=1.8,2.1,#7f93e4,0.24
-  - | at=2,0,-36.6 wall=6.8,2.1,#7f93e4,0.24
+  - | at=-6.3,0,-36.6 wall=6.2,2.1,#7f93e4,0.24 box=6.44,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=-2.3,0,-36.6 wall=1.8,2.1,#7f93e4,0.24 box=2.04,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=2,0,-36.6 wall=6.8,2.1,#7f93e4,0.24 box=7.04,2.1,0.24 boxat=0,1.05,0 click=1009
   - | at=-9.4,0,-31.3 turn=90 wall=10.6,0.35,#f6e6cc,0.24
   - | at=-9.4,0,-25.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   click_1009 | at=-2,0,-30.8 box=14.8,0.4,11.6 boxat=0,0,0 click=1009
@@ -1196,29 +1197,29 @@ s03_fj06 | replaces=plot_1009
     - | at=5.4,0,-30.8 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=5.4,0,-30.8 pic=🚧 scale=1.1
   pale_s02_jieji_0 | at=2.8,0,-34.6
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_0 | at=2.8,0,-34.6 replaces=pale_s02_jieji_0
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s02_jieji_1 | at=-1.8,0,-34.6
-    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_1 | at=-1.8,0,-34.6 replaces=pale_s02_jieji_1
-    - | at=0,0,-0.75 pic=🎰 scale=1.7
+    - | at=0,0,-0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_2 | at=-6.4,0,-34.6
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_2 | at=-6.4,0,-34.6 replaces=pale_s02_jieji_2
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_3 | at=0.5,0,-27
-    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_3 | at=0.5,0,-27 replaces=pale_s02_jieji_3
-    - | at=0,0,0.75 pic=🎰 scale=1.7
+    - | at=0,0,0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_4 | at=-4.1,0,-27
-    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_4 | at=-4.1,0,-27 replaces=pale_s02_jieji_4
-    - | at=0,0,0.75 pic=🕹️ scale=1.7
+    - | at=0,0,0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   jiejizs_0 | at=-8.4,0,-35.6
   jiejizs_1 | at=-8.4,0,-26
@@ -1228,9 +1229,9 @@ s03_fj07 | replaces=plot_1010
   - | at=16.2,0,-44.6 floor=14.4,13.6,#fbdcb4,#f5cb98
   - | at=14.7,0,-37.8 wall=11.4,0.35,#f6e6cc,0.24
   - | at=21.9,0,-37.8 wall=3,0.35,#f6e6cc,0.24
-  - | at=14.7,0,-51.4 wall=11.4,2.1,#d9614f,0.24
-  - | at=21.9,0,-51.4 wall=3,2.1,#d9614f,0.24
-  - | at=23.4,0,-44.6 turn=90 wall=13.6,2.1,#d9614f,0.24
+  - | at=14.7,0,-51.4 wall=11.4,2.1,#d9614f,0.24 box=11.64,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=21.9,0,-51.4 wall=3,2.1,#d9614f,0.24 box=3.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=23.4,0,-44.6 turn=90 wall=13.6,2.1,#d9614f,0.24 box=13.84,2.1,0.24 boxat=0,1.05,0 click=1010
   - | at=9,0,-51.2 turn=90 wall=0.4,0.35,#f6e6cc,0.24
   click_1010 | at=16.2,0,-44.6 box=14.4,0.4,13.6 boxat=0,0,0 click=1010
     centerPoint | at=0,0.5,0
@@ -1246,39 +1247,39 @@ s03_fj07 | replaces=plot_1010
   npc_dance_02 | at=16.2,0,-45.04 pic=🕺 scale=1.9
   npc_dance_03 | at=17.5,0,-45.04 pic=💃 scale=1.9
   pale_s03_wutaitable_0 | at=12.4,0,-49.1
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_0 | at=12.4,0,-49.1 replaces=pale_s03_wutaitable_0
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s03_wutaitable_1 | at=16.2,0,-49.1
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_1 | at=16.2,0,-49.1 replaces=pale_s03_wutaitable_1
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_2 | at=20,0,-49.1
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_2 | at=20,0,-49.1 replaces=pale_s03_wutaitable_2
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_3 | at=14.3,0,-39.6
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_3 | at=14.3,0,-39.6 replaces=pale_s03_wutaitable_3
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_4 | at=18.1,0,-39.6
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_4 | at=18.1,0,-39.6 replaces=pale_s03_wutaitable_4
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   wutaizs_0 | at=10,0,-50.4
   wutaizs_1 | at=10,0,-38.8
@@ -1309,19 +1310,19 @@ effect
     - | at=20.25,0.01,-6.6 floor=0.3,8.2,#f4b942
     - | at=11.6,0,-9.3
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=14.8,0,-9.3
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=18,0,-9.3
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=13.2,0,-4
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=16.4,0,-4
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=11.28,1.2,-9.24 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1339,19 +1340,19 @@ effect
     - | at=20.25,0.01,-20 floor=0.3,10.2,#f4b942
     - | at=11.6,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=14.8,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=18,0,-23.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.2,0,-16.6
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.4,0,-16.6
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.56,1.2,-20 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
@@ -1368,29 +1369,29 @@ effect
     - | at=33.25,0.01,-5.8 floor=0.3,9.8,#f4b942
     - | at=22.6,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍜 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=24.75,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍣 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=26.9,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍱 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=29.05,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=31.2,0,-2.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=23,1.2,-2.68 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
@@ -1412,19 +1413,19 @@ effect
     - | at=33.25,0.01,-20.3 floor=0.3,10.8,#f4b942
     - | at=21.9,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=24.33,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=26.77,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.2,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=31.6,0,-23.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=25.6,1.2,-23.72 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
@@ -1440,15 +1441,15 @@ effect
     - | at=-9.25,0.01,-30.8 floor=0.3,11,#f4b942
     - | at=5.25,0.01,-30.8 floor=0.3,11,#f4b942
     - | at=2.8,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-1.8,0,-34.6
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-6.4,0,-34.6
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0.5,0,-27
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=-4.1,0,-27
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=2.44,1.2,-27.32 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
@@ -1464,20 +1465,20 @@ effect
     - | at=9.15,0.01,-44.6 floor=0.3,13,#f4b942
     - | at=23.25,0.01,-44.6 floor=0.3,13,#f4b942
     - | at=12.4,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=16.2,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=20,0,-49.1
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=14.3,0,-39.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=18.1,0,-39.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=20.52,1.2,-44.6 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙

@@ -491,20 +491,20 @@ plots
     - | at=-17.49,-0.01,-21.4 floor=0.22,4.36,#ffffff
     - | at=-0.51,-0.01,-21.4 floor=0.22,4.36,#ffffff
     - | at=-5.4,0,-22.2
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-8.15,0,-22.2
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-10.9,0,-22.2
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-13.65,0,-22.2
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-16.4,0,-22.2
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-9,0,-21.4 pic=🚿 scale=3.2 paint=#ffffff50
     - | at=-9,0,-21.4 locked price=1003 click=1003
       - | img 20x20 = 🔒
@@ -539,19 +539,19 @@ plots
     - | at=21.49,-0.01,-15 floor=0.22,9.96,#ffffff
     - | at=13,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.1,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=19.2,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=14.5,0,-11.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=17.6,0,-11.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.1,0,-15 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=16.1,0,-15 locked price=1006 click=1006
       - | img 20x20 = 🔒
@@ -565,24 +565,24 @@ plots
     - | at=21.89,-0.01,-29.9 floor=0.22,11.76,#ffffff
     - | at=13.2,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=16.4,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=19.6,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=14.8,0,-26
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=18,0,-26
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=16.3,0,-29.9 pic=🍜 scale=3.2 paint=#ffffff50
     - | at=16.3,0,-29.9 locked price=1007 click=1007
       - | img 20x20 = 🔒
@@ -596,19 +596,19 @@ plots
     - | at=32.09,-0.01,-13.6 floor=0.22,12.76,#ffffff
     - | at=29.77,0,-17.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-15.5
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-13.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-10.9
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-8.6
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=26.9,0,-13.6 pic=💆 scale=3.2 paint=#ffffff50
     - | at=23.72,0,-16.24 locked price=1008 click=1008
       - | img 20x20 = 🔒
@@ -621,15 +621,15 @@ plots
     - | at=22.11,-0.01,-30.9 floor=0.22,13.76,#ffffff
     - | at=32.09,-0.01,-30.9 floor=0.22,13.76,#ffffff
     - | at=23.9,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=26.7,0,-35.8
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=29.5,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=26.7,0,-26.1
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=29.5,0,-26.1
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=27.1,0,-30.9 pic=🕹️ scale=3.2 paint=#ffffff50
     - | at=27.1,0,-30.9 locked price=1009 click=1009
       - | img 20x20 = 🔒
@@ -642,20 +642,20 @@ plots
     - | at=-24.89,-0.01,-33.7 floor=0.22,12.16,#ffffff
     - | at=-13.71,-0.01,-33.7 floor=0.22,12.16,#ffffff
     - | at=-23.8,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-19.7,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-15.6,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-15.2,0,-32.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-18.51,0,-32.82
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-19.3,0,-33.7 pic=🎭 scale=3.2 paint=#ffffff50
     - | at=-15.88,0,-29.92 locked price=1010 click=1010
       - | img 20x20 = 🔒
@@ -668,20 +668,20 @@ plots
     - | at=10.71,-0.01,-43.9 floor=0.22,11.36,#ffffff
     - | at=24.29,-0.01,-43.9 floor=0.22,11.36,#ffffff
     - | at=13,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=15.25,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=17.5,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=19.75,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=22,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=17.5,0,-43.9 pic=🍸 scale=3.2 paint=#ffffff50
     - | at=20.26,0,-45.08 locked price=1011 click=1011
       - | img 20x20 = 🔒
@@ -703,21 +703,21 @@ centre
   - | at=5.15,0,1.4 wall=3.7,0.7,#e9b877,0.24
   - | at=7,0,7.1 turn=90 wall=11.4,2.1,#e9b877,0.24
   - | at=-13.6,0,7.1 turn=90 wall=11.4,0.35,#f6e6cc,0.24
-  - | at=-10.55,0,-6.2 wall=6.1,0.7,#f29db8,0.24
-  - | at=-4.05,0,-6.2 wall=3.3,0.7,#f29db8,0.24
-  - | at=-2.4,0,-3.6 turn=90 wall=5.2,0.7,#f29db8,0.24
-  - | at=-2.4,0,0.2 turn=90 wall=2.4,0.7,#f29db8,0.24
+  - | at=-10.55,0,-6.2 wall=6.1,0.7,#f29db8,0.24 box=6.34,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-4.05,0,-6.2 wall=3.3,0.7,#f29db8,0.24 box=3.54,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-2.4,0,-3.6 turn=90 wall=5.2,0.7,#f29db8,0.24 box=5.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-2.4,0,0.2 turn=90 wall=2.4,0.7,#f29db8,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1001
   - | at=-13.6,0,-3.6 turn=90 wall=5.2,0.35,#f6e6cc,0.24
   - | at=-13.6,0,0.2 turn=90 wall=2.4,0.35,#f6e6cc,0.24
-  - | at=-1.4,0,-6.2 wall=2,0.7,#f29db8,0.24
-  - | at=1.05,0,-6.2 wall=2.9,0.7,#f29db8,0.24
-  - | at=5.65,0,-6.2 wall=2.7,0.7,#f29db8,0.24
-  - | at=7,0,-3.6 turn=90 wall=5.2,0.7,#f29db8,0.24
-  - | at=7,0,0.2 turn=90 wall=2.4,2.1,#f29db8,0.24
+  - | at=-1.4,0,-6.2 wall=2,0.7,#f29db8,0.24 box=2.24,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=1.05,0,-6.2 wall=2.9,0.7,#f29db8,0.24 box=3.14,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=5.65,0,-6.2 wall=2.7,0.7,#f29db8,0.24 box=2.94,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=7,0,-3.6 turn=90 wall=5.2,0.7,#f29db8,0.24 box=5.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=7,0,0.2 turn=90 wall=2.4,2.1,#f29db8,0.24 box=2.64,2.1,0.24 boxat=0,1.05,0 click=1001
   - | at=-15.6,0,-6.2 wall=4,0.35,#f6e6cc,0.24
-  - | at=-15.6,0,-23.8 wall=4,0.7,#a9d3f2,0.24
-  - | at=-8,0,-23.8 wall=11.2,0.7,#a9d3f2,0.24
-  - | at=-1.4,0,-23.8 wall=2,0.7,#a9d3f2,0.24
+  - | at=-15.6,0,-23.8 wall=4,0.7,#a9d3f2,0.24 box=4.24,0.7,0.24 boxat=0,0.35,0 click=1003
+  - | at=-8,0,-23.8 wall=11.2,0.7,#a9d3f2,0.24 box=11.44,0.7,0.24 boxat=0,0.35,0 click=1003
+  - | at=-1.4,0,-23.8 wall=2,0.7,#a9d3f2,0.24 box=2.24,0.7,0.24 boxat=0,0.35,0 click=1003
   - | at=3.3,0,-23.8 wall=7.4,0.7,#a9d3f2,0.24
   - | at=7,0,-22 turn=90 wall=3.6,0.7,#a9d3f2,0.24
   - | at=7,0,-19.6 turn=90 wall=1.2,0.7,#a9d3f2,0.24
@@ -747,70 +747,70 @@ centre
   - | at=-15.7,0,-13.5 pic=🧺 scale=0.9
   - | at=-15.7,0,-12.2 pic=🧺 scale=0.9
   - | at=-15.7,0,-10.9 pic=🧺 scale=0.9
-  - | at=-12.86,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-12.86,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-12.65,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-11.91,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=-11.91,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-11.7,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-10.96,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-10.96,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-10.75,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-10.01,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=-10.01,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9.8,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-9.06,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-9.06,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-8.85,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-8.11,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=-8.11,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.9,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-7.16,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-7.16,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.95,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-5.26,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-5.26,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-5.05,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-4.31,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=-4.31,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-4.1,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-3.36,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-3.36,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.15,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-2.79,0,-5.01 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.79,0,-5.01 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-5.2 pic=🟡 scale=0.16
-  - | at=-2.79,0,-4.06 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.79,0,-4.06 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-4.25 pic=🟡 scale=0.16
-  - | at=-2.79,0,-3.11 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.79,0,-3.11 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-3.3 pic=🟡 scale=0.16
-  - | at=-2.79,0,-2.16 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.79,0,-2.16 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-2.35 pic=🟡 scale=0.16
-  - | at=-2.79,0,-1.21 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.79,0,-1.21 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-1.4 pic=🟡 scale=0.16
-  - | at=-2.79,0,-0.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.79,0,-0.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.06,0.6,-0.45 pic=🟡 scale=0.16
-  - | at=-9.6,0,-2.4 wall=1,0.4,#d8995c,0.4
+  - | at=-9.6,0,-2.4 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-9.9,0.4,-2.4 pic=🧺 scale=0.6
   - | at=-9.25,0.4,-2.4 pic=👕 scale=0.5
-  - | at=-1.66,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-1.66,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-1.45,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=-0.71,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=-0.71,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-0.5,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=0.24,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=0.24,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=0.45,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=1.19,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=1.19,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=1.4,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=2.14,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=2.14,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=2.35,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=4.04,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=4.04,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.25,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=4.99,0,-5.81 wall=0.42,1.35,#35aca8,0.46
+  - | at=4.99,0,-5.81 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.2,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=5.94,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.94,0,-5.81 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.15,0.6,-5.54 pic=🟡 scale=0.16
-  - | at=6.61,0,-5.01 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=6.61,0,-5.01 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-5.2 pic=🟡 scale=0.16
-  - | at=6.61,0,-4.06 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=6.61,0,-4.06 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-4.25 pic=🟡 scale=0.16
-  - | at=6.61,0,-3.11 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=6.61,0,-3.11 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-3.3 pic=🟡 scale=0.16
-  - | at=6.61,0,-2.16 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=6.61,0,-2.16 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-2.35 pic=🟡 scale=0.16
-  - | at=6.61,0,-1.21 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=6.61,0,-1.21 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-1.4 pic=🟡 scale=0.16
-  - | at=6.61,0,-0.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=6.61,0,-0.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=6.34,0.6,-0.45 pic=🟡 scale=0.16
-  - | at=3.9,0,-2.4 wall=1,0.4,#d8995c,0.4
+  - | at=3.9,0,-2.4 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=3.6,0.4,-2.4 pic=🧺 scale=0.6
   - | at=4.25,0.4,-2.4 pic=👕 scale=0.5
   click_1001 | at=-8,0,-2.4 box=11.2,0.4,7.6 boxat=0,0,0 click=1001
@@ -821,28 +821,28 @@ centre
     - | text says=locker_title
   - | at=5.15,0,11.6 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,11.6 pic=🛎 scale=0.45
-  casher_0 | at=5.8,0,11.6 pic=scene/cashier scale=1
+  casher_0 | at=5.8,0,11.6 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,10.8 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,10.8 pic=🛎 scale=0.45
-  casher_1 | at=5.8,0,10.8 pic=scene/cashier scale=1
+  casher_1 | at=5.8,0,10.8 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,10 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,10 pic=🛎 scale=0.45
-  casher_2 | at=5.8,0,10 pic=scene/cashier scale=1
+  casher_2 | at=5.8,0,10 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,9.2 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,9.2 pic=🛎 scale=0.45
-  casher_3 | at=5.8,0,9.2 pic=scene/cashier scale=1
+  casher_3 | at=5.8,0,9.2 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,8.4 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,8.4 pic=🛎 scale=0.45
-  casher_4 | at=5.8,0,8.4 pic=scene/cashier scale=1
+  casher_4 | at=5.8,0,8.4 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,7.6 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,7.6 pic=🛎 scale=0.45
-  casher_5 | at=5.8,0,7.6 pic=scene/cashier scale=1
+  casher_5 | at=5.8,0,7.6 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,6.8 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,6.8 pic=🛎 scale=0.45
-  casher_6 | at=5.8,0,6.8 pic=scene/cashier scale=1
+  casher_6 | at=5.8,0,6.8 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=5.15,0,6 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=5.15,0.75,6 pic=🛎 scale=0.45
-  casher_7 | at=5.8,0,6 pic=scene/cashier scale=1
+  casher_7 | at=5.8,0,6 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   click_1080 | at=4.3,0,8.8 box=4.2,0.4,6.4 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
   - | at=7,2.1,5.39 plate by=0,60 click=1080
@@ -855,16 +855,17 @@ centre
   - | at=5.9,0,-21.2 wall=0.5,1.7,#e0564d,0.4
   - | at=5.9,0.75,-20.95 pic=🥤 scale=0.75
   s01_qian | at=5.9,2.5,-21.2
-    - | bubble
+    - | bubble click=1079
       - | img 44x44 = 🪙
-  click_1079 | at=5.9,0,-21.2 box=1.2,3.2,1.2 boxat=0,1.4,0 click=1079
+  click_1079 | at=5.9,0,-21.2 box=1.2,1.9,1.2 boxat=0,0.75,0 click=1079
     centerPoint | at=0,0.5,0
+  - | at=-10.9,0,-23.25 box=13.75,2.5,0.3 boxat=0,1.05,0 click=1003
   - | at=-17.77,0,-22.6 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-15.02,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-12.28,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-9.53,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-6.78,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1
-  - | at=-4.03,0,-22.6 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
+  - | at=-15.02,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-12.28,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-9.53,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-6.78,0,-22.75 turn=90 wall=1.2,1.1,#e9f7ffc0,0.1 box=1.3,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-4.03,0,-22.6 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
 s04_dt01
   - | at=8.8,0,-12.4 floor=3.6,22.8,#f7efdd,#efe3cb
   - | at=8.8,0,-1 wall=3.6,0.35,#f6e6cc,0.24
@@ -888,10 +889,10 @@ s04_dt02
   - | at=7,0,-24.25 turn=90 wall=0.9,0.7,#e6d3b0,0.24
 s04_dt03
   - | at=21.4,0,-22 floor=21.6,3.6,#f7efdd,#efe3cb
-  - | at=16.1,0,-20.2 wall=11,0.7,#c27c48,0.24
-  - | at=21.85,0,-20.2 wall=0.5,0.7,#ec8db4,0.24
-  - | at=24.15,0,-20.2 wall=0.5,0.7,#ec8db4,0.24
-  - | at=28.3,0,-20.2 wall=7.8,0.7,#ec8db4,0.24
+  - | at=16.1,0,-20.2 wall=11,0.7,#c27c48,0.24 box=11.24,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=21.85,0,-20.2 wall=0.5,0.7,#ec8db4,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=24.15,0,-20.2 wall=0.5,0.7,#ec8db4,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=28.3,0,-20.2 wall=7.8,0.7,#ec8db4,0.24 box=8.04,0.7,0.24 boxat=0,0.35,0 click=1008
   - | at=16.1,0,-23.8 wall=11,0.7,#e6d3b0,0.24
   - | at=21.8,0,-23.8 wall=0.4,0.7,#e6d3b0,0.24
   - | at=22.25,0,-23.8 wall=0.5,0.7,#e6d3b0,0.24
@@ -924,39 +925,39 @@ s04_fj01 | replaces=plot_1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.4,0,-22.2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_0 | at=-5.4,0,-22.2 replaces=pale_linyu_0
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_linyu_1 | at=-8.15,0,-22.2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_1 | at=-8.15,0,-22.2 replaces=pale_linyu_1
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_2 | at=-10.9,0,-22.2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_2 | at=-10.9,0,-22.2 replaces=pale_linyu_2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_3 | at=-13.65,0,-22.2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_3 | at=-13.65,0,-22.2 replaces=pale_linyu_3
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_4 | at=-16.4,0,-22.2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_4 | at=-16.4,0,-22.2 replaces=pale_linyu_4
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   linyuzs_0 | at=-16.6,0,-22.8
   linyuzs_1 | at=-16.6,0,-20
@@ -965,10 +966,10 @@ s04_fj01 | replaces=plot_1003
 s04_fj02 | replaces=plot_1004
   - | at=16.1,0,-5.4 floor=11,8.8,#dccff6,#cdbcf0
   - | at=16.1,0,-1 wall=11,0.35,#f6e6cc,0.24
-  - | at=16.1,0,-9.8 wall=11,0.7,#a58ee0,0.24
-  - | at=21.6,0,-8.4 turn=90 wall=2.8,0.7,#a58ee0,0.24
-  - | at=21.6,0,-6.6 turn=90 wall=0.8,2.1,#a58ee0,0.24
-  - | at=21.6,0,-3.6 turn=90 wall=5.2,2.1,#a58ee0,0.24
+  - | at=16.1,0,-9.8 wall=11,0.7,#a58ee0,0.24 box=11.24,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=21.6,0,-8.4 turn=90 wall=2.8,0.7,#a58ee0,0.24 box=3.04,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=21.6,0,-6.6 turn=90 wall=0.8,2.1,#a58ee0,0.24 box=1.04,2.1,0.24 boxat=0,1.05,0 click=1004
+  - | at=21.6,0,-3.6 turn=90 wall=5.2,2.1,#a58ee0,0.24 box=5.44,2.1,0.24 boxat=0,1.05,0 click=1004
   click_1004 | at=16.1,0,-5.4 box=11,0.4,8.8 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
   - | at=21.6,2.1,-6.72 plate by=0,12 click=1004
@@ -981,31 +982,31 @@ s04_fj02 | replaces=plot_1004
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=13,0,-8 replaces=pale_massage_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=16.1,0,-8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=16.1,0,-8 replaces=pale_massage_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=19.2,0,-8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=19.2,0,-8 replaces=pale_massage_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,-0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=14.5,0,-2.8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=14.5,0,-2.8 replaces=pale_massage_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=17.6,0,-2.8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=17.6,0,-2.8 replaces=pale_massage_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=0,0,0.95 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=11.6,0,-8.8
   tuibeizs_1 | at=11.6,0,-2
@@ -1013,8 +1014,8 @@ s04_fj02 | replaces=plot_1004
   tuibeizs_3 | at=20.6,0,-2
 s04_fj03 | replaces=plot_1006
   - | at=16.1,0,-15 floor=11,10.4,#f3c492,#ecb37b
-  - | at=21.6,0,-19.6 turn=90 wall=1.2,0.7,#c27c48,0.24
-  - | at=21.6,0,-14.4 turn=90 wall=9.2,0.7,#c27c48,0.24
+  - | at=21.6,0,-19.6 turn=90 wall=1.2,0.7,#c27c48,0.24 box=1.44,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=21.6,0,-14.4 turn=90 wall=9.2,0.7,#c27c48,0.24 box=9.44,0.7,0.24 boxat=0,0.35,0 click=1006
   click_1006 | at=16.1,0,-15 box=11,0.4,10.4 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
   - | at=21.6,1.1,-20.2 plate by=0,10 click=1006
@@ -1028,38 +1029,38 @@ s04_fj03 | replaces=plot_1006
   - | at=16.8,0,-15 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=13,0,-18.2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_0 | at=13,0,-18.2 replaces=pale_s01_table03_0
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=16.1,0,-18.2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_1 | at=16.1,0,-18.2 replaces=pale_s01_table03_1
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=19.2,0,-18.2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_2 | at=19.2,0,-18.2 replaces=pale_s01_table03_2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=14.5,0,-11.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_3 | at=14.5,0,-11.8 replaces=pale_s01_table03_3
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=17.6,0,-11.8
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_4 | at=17.6,0,-11.8 replaces=pale_s01_table03_4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=11.6,0,-19.2
   sangnazs_1 | at=11.6,0,-10.8
@@ -1067,9 +1068,9 @@ s04_fj03 | replaces=plot_1006
   sangnazs_3 | at=20.6,0,-10.8
 s04_fj04 | replaces=plot_1007
   - | at=16.3,0,-29.9 floor=11.4,12.2,#dff0c2,#cce6a6
-  - | at=16.3,0,-36 wall=11.4,2.1,#a4cf77,0.24
-  - | at=22,0,-31.7 turn=90 wall=8.6,0.7,#a4cf77,0.24
-  - | at=22,0,-25.6 turn=90 wall=3.6,0.7,#a4cf77,0.24
+  - | at=16.3,0,-36 wall=11.4,2.1,#a4cf77,0.24 box=11.64,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=22,0,-31.7 turn=90 wall=8.6,0.7,#a4cf77,0.24 box=8.84,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=22,0,-25.6 turn=90 wall=3.6,0.7,#a4cf77,0.24 box=3.84,0.7,0.24 boxat=0,0.35,0 click=1007
   click_1007 | at=16.3,0,-29.9 box=11.4,0.4,12.2 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
   - | at=18.01,2.1,-36 plate by=0,16 click=1007
@@ -1080,53 +1081,53 @@ s04_fj04 | replaces=plot_1007
     - | at=10.6,0,-30 pic=🚧 scale=1.1
   pale_cook_0 | at=13.2,0,-33.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_0 | at=13.2,0,-33.8 replaces=pale_cook_0
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=16.4,0,-33.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_1 | at=16.4,0,-33.8 replaces=pale_cook_1
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=19.6,0,-33.8
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_2 | at=19.6,0,-33.8 replaces=pale_cook_2
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=14.8,0,-26
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_3 | at=14.8,0,-26 replaces=pale_cook_3
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=18,0,-26
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_4 | at=18,0,-26 replaces=pale_cook_4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   cantingzs_0 | at=11.6,0,-35
   cantingzs_1 | at=11.6,0,-24.8
@@ -1136,13 +1137,13 @@ s04_fj05 | replaces=plot_1008
   - | at=26.9,0,-13.6 floor=10.6,13.2,#fbcfe0,#f6b9d1
   - | at=23,0,-7 wall=2.8,0.35,#f6e6cc,0.24
   - | at=28.3,0,-7 wall=7.8,0.35,#f6e6cc,0.24
-  - | at=32.2,0,-19.6 turn=90 wall=1.2,2.1,#ec8db4,0.24
-  - | at=32.2,0,-14.4 turn=90 wall=9.2,2.1,#ec8db4,0.24
-  - | at=32.2,0,-8.4 turn=90 wall=2.8,2.1,#ec8db4,0.24
-  - | at=30.42,0,-16.65 wall=2.4,0.7,#ec8db4,0.24
-  - | at=30.42,0,-14.35 wall=2.4,0.7,#ec8db4,0.24
-  - | at=30.42,0,-12.05 wall=2.4,0.7,#ec8db4,0.24
-  - | at=30.42,0,-9.75 wall=2.4,0.7,#ec8db4,0.24
+  - | at=32.2,0,-19.6 turn=90 wall=1.2,2.1,#ec8db4,0.24 box=1.44,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=32.2,0,-14.4 turn=90 wall=9.2,2.1,#ec8db4,0.24 box=9.44,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=32.2,0,-8.4 turn=90 wall=2.8,2.1,#ec8db4,0.24 box=3.04,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=30.42,0,-16.65 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=30.42,0,-14.35 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=30.42,0,-12.05 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=30.42,0,-9.75 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
   click_1008 | at=26.9,0,-13.6 box=10.6,0.4,13.2 boxat=0,0,0 click=1008
     centerPoint | at=0,0.5,0
   - | at=32.2,2.1,-15.58 plate by=0,12 click=1008
@@ -1153,38 +1154,38 @@ s04_fj05 | replaces=plot_1008
     - | at=23,0,-20.2 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=29.77,0,-17.8
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_0 | at=29.77,0,-17.8 replaces=pale_fj05_bed_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0.95,0,0 pic=💐 scale=1
+    - | at=0.95,0,0 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=29.77,0,-15.5
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_1 | at=29.77,0,-15.5 replaces=pale_fj05_bed_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0.95,0,0 pic=💐 scale=1
+    - | at=0.95,0,0 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=29.77,0,-13.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_2 | at=29.77,0,-13.2 replaces=pale_fj05_bed_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0.95,0,0 pic=💐 scale=1
+    - | at=0.95,0,0 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=29.77,0,-10.9
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_3 | at=29.77,0,-10.9 replaces=pale_fj05_bed_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0.95,0,0 pic=💐 scale=1
+    - | at=0.95,0,0 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=29.77,0,-8.6
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0.95,0,0 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_4 | at=29.77,0,-8.6 replaces=pale_fj05_bed_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0.95,0,0 pic=💐 scale=1
+    - | at=0.95,0,0 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
     0 | at=28.97,0,-17.2
@@ -1212,12 +1213,12 @@ s04_fj05 | replaces=plot_1008
     4 | at=30.57,0,-9.2
 s04_fj06 | replaces=plot_1009
   - | at=27.1,0,-30.9 floor=10.2,14.2,#bccbf8,#a6b8f2
-  - | at=23.2,0,-38 wall=2.4,0.7,#7f93e4,0.24
-  - | at=28.3,0,-38 wall=7.8,2.1,#7f93e4,0.24
-  - | at=32.2,0,-37.5 turn=90 wall=1,2.1,#7f93e4,0.24
-  - | at=32.2,0,-36.5 turn=90 wall=1,2.1,#7f93e4,0.24
-  - | at=32.2,0,-31.7 turn=90 wall=8.6,2.1,#7f93e4,0.24
-  - | at=32.2,0,-25.6 turn=90 wall=3.6,2.1,#7f93e4,0.24
+  - | at=23.2,0,-38 wall=2.4,0.7,#7f93e4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=28.3,0,-38 wall=7.8,2.1,#7f93e4,0.24 box=8.04,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=32.2,0,-37.5 turn=90 wall=1,2.1,#7f93e4,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=32.2,0,-36.5 turn=90 wall=1,2.1,#7f93e4,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=32.2,0,-31.7 turn=90 wall=8.6,2.1,#7f93e4,0.24 box=8.84,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=32.2,0,-25.6 turn=90 wall=3.6,2.1,#7f93e4,0.24 box=3.84,2.1,0.24 boxat=0,1.05,0 click=1009
   - | at=22,0,-37.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   - | at=22,0,-36.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   click_1009 | at=27.1,0,-30.9 box=10.2,0.4,14.2 boxat=0,0,0 click=1009
@@ -1229,29 +1230,29 @@ s04_fj06 | replaces=plot_1009
     - | at=23.4,0,-23.8 wall=1.6,0.9,#e0a060,0.2
     - | at=23.4,0,-23.8 pic=🚧 scale=1.1
   pale_s02_jieji_0 | at=23.9,0,-35.8
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_0 | at=23.9,0,-35.8 replaces=pale_s02_jieji_0
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s02_jieji_1 | at=26.7,0,-35.8
-    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_1 | at=26.7,0,-35.8 replaces=pale_s02_jieji_1
-    - | at=0,0,-0.75 pic=🎰 scale=1.7
+    - | at=0,0,-0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_2 | at=29.5,0,-35.8
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_2 | at=29.5,0,-35.8 replaces=pale_s02_jieji_2
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_3 | at=26.7,0,-26.1
-    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_3 | at=26.7,0,-26.1 replaces=pale_s02_jieji_3
-    - | at=0,0,0.75 pic=🎰 scale=1.7
+    - | at=0,0,0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_4 | at=29.5,0,-26.1
-    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_4 | at=29.5,0,-26.1 replaces=pale_s02_jieji_4
-    - | at=0,0,0.75 pic=🕹️ scale=1.7
+    - | at=0,0,0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   jiejizs_0 | at=23,0,-37
   jiejizs_1 | at=23,0,-24.8
@@ -1259,12 +1260,12 @@ s04_fj06 | replaces=plot_1009
   jiejizs_3 | at=31.2,0,-24.8
 s04_fj07 | replaces=plot_1010
   - | at=-19.3,0,-33.7 floor=11.4,12.6,#fbdcb4,#f5cb98
-  - | at=-21.3,0,-40 wall=7.4,2.1,#d9614f,0.24
-  - | at=-15.6,0,-40 wall=4,2.1,#d9614f,0.24
-  - | at=-13.6,0,-39 turn=90 wall=2,2.1,#d9614f,0.24
-  - | at=-13.6,0,-37.5 turn=90 wall=1,2.1,#d9614f,0.24
-  - | at=-13.6,0,-36.5 turn=90 wall=1,2.1,#d9614f,0.24
-  - | at=-13.6,0,-31.7 turn=90 wall=8.6,2.1,#d9614f,0.24
+  - | at=-21.3,0,-40 wall=7.4,2.1,#d9614f,0.24 box=7.64,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=-15.6,0,-40 wall=4,2.1,#d9614f,0.24 box=4.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=-13.6,0,-39 turn=90 wall=2,2.1,#d9614f,0.24 box=2.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=-13.6,0,-37.5 turn=90 wall=1,2.1,#d9614f,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=-13.6,0,-36.5 turn=90 wall=1,2.1,#d9614f,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=-13.6,0,-31.7 turn=90 wall=8.6,2.1,#d9614f,0.24 box=8.84,2.1,0.24 boxat=0,1.05,0 click=1010
   - | at=-25,0,-39 turn=90 wall=2,0.35,#f6e6cc,0.24
   - | at=-25,0,-37.5 turn=90 wall=1,0.35,#f6e6cc,0.24
   - | at=-25,0,-36.5 turn=90 wall=1,0.35,#f6e6cc,0.24
@@ -1283,39 +1284,39 @@ s04_fj07 | replaces=plot_1010
   npc_dance_02 | at=-18.56,0,-35.74 pic=🕺 scale=1.9
   npc_dance_03 | at=-17.26,0,-35.74 pic=💃 scale=1.9
   pale_s03_wutaitable_0 | at=-23.8,0,-38.2
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_0 | at=-23.8,0,-38.2 replaces=pale_s03_wutaitable_0
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s03_wutaitable_1 | at=-19.7,0,-38.2
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_1 | at=-19.7,0,-38.2 replaces=pale_s03_wutaitable_1
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_2 | at=-15.6,0,-38.2
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_2 | at=-15.6,0,-38.2 replaces=pale_s03_wutaitable_2
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_3 | at=-15.2,0,-32.6
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_3 | at=-15.2,0,-32.6 replaces=pale_s03_wutaitable_3
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_4 | at=-18.51,0,-32.82
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_4 | at=-18.51,0,-32.82 replaces=pale_s03_wutaitable_4
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   wutaizs_0 | at=-24,0,-39
   wutaizs_1 | at=-24,0,-28.4
@@ -1324,11 +1325,11 @@ s04_fj07 | replaces=plot_1010
 s04_fj08 | replaces=plot_1011
   - | at=17.5,0,-43.9 floor=13.8,11.8,#e6c7a6,#dab78f
   - | at=16.3,0,-38 wall=11.4,0.35,#f6e6cc,0.24
-  - | at=16.1,0,-49.8 wall=11,2.1,#a5714b,0.24
-  - | at=21.8,0,-49.8 wall=0.4,2.1,#a5714b,0.24
-  - | at=23.2,0,-49.8 wall=2.4,2.1,#a5714b,0.24
-  - | at=24.4,0,-44.9 turn=90 wall=9.8,2.1,#a5714b,0.24
-  - | at=24.4,0,-39 turn=90 wall=2,2.1,#a5714b,0.24
+  - | at=16.1,0,-49.8 wall=11,2.1,#a5714b,0.24 box=11.24,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=21.8,0,-49.8 wall=0.4,2.1,#a5714b,0.24 box=0.64,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=23.2,0,-49.8 wall=2.4,2.1,#a5714b,0.24 box=2.64,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=24.4,0,-44.9 turn=90 wall=9.8,2.1,#a5714b,0.24 box=10.04,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=24.4,0,-39 turn=90 wall=2,2.1,#a5714b,0.24 box=2.24,2.1,0.24 boxat=0,1.05,0 click=1011
   click_1011 | at=17.5,0,-43.9 box=13.8,0.4,11.8 boxat=0,0,0 click=1011
     centerPoint | at=0,0.5,0
   - | at=24.4,2.1,-45.67 plate by=0,12 click=1011
@@ -1338,44 +1339,44 @@ s04_fj08 | replaces=plot_1011
     - | at=10.6,0,-42.6 turn=90 wall=1.6,0.9,#e0a060,0.2
     - | at=10.6,0,-42.6 pic=🚧 scale=1.1
   pale_npc_bartender_0 | at=13,0,-47.31
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_0 | at=13,0,-47.31 replaces=pale_npc_bartender_0
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍸 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍸 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_npc_bartender_1 | at=15.25,0,-47.31
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_1 | at=15.25,0,-47.31 replaces=pale_npc_bartender_1
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍹 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍹 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_2 | at=17.5,0,-47.31
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_2 | at=17.5,0,-47.31 replaces=pale_npc_bartender_2
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍷 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍷 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_3 | at=19.75,0,-47.31
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_3 | at=19.75,0,-47.31 replaces=pale_npc_bartender_3
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍺 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍺 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_4 | at=22,0,-47.31
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_4 | at=22,0,-47.31 replaces=pale_npc_bartender_4
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🥂 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🥂 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   jiubazs_0 | at=11.6,0,-48.8
   jiubazs_1 | at=11.6,0,-39
@@ -1406,19 +1407,19 @@ effect
     - | at=21.45,0.01,-5.4 floor=0.3,8.2,#f4b942
     - | at=13,0,-8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=16.1,0,-8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=19.2,0,-8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=14.5,0,-2.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=17.6,0,-2.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=16.1,1.2,-5.4 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1436,19 +1437,19 @@ effect
     - | at=21.45,0.01,-15 floor=0.3,9.8,#f4b942
     - | at=13,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.1,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=19.2,0,-18.2
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=14.5,0,-11.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=17.6,0,-11.8
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=12.8,1.2,-16.04 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
@@ -1465,29 +1466,29 @@ effect
     - | at=21.85,0.01,-29.9 floor=0.3,11.6,#f4b942
     - | at=13.2,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=16.4,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=19.6,0,-33.8
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=14.8,0,-26
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=18,0,-26
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=15.16,1.2,-29.9 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
@@ -1509,19 +1510,19 @@ effect
     - | at=32.05,0.01,-13.6 floor=0.3,12.6,#f4b942
     - | at=29.77,0,-17.8
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-15.5
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-13.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-10.9
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=29.77,0,-8.6
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0.95,0,0 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=23.72,1.2,-17.56 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
@@ -1537,15 +1538,15 @@ effect
     - | at=22.15,0.01,-30.9 floor=0.3,13.6,#f4b942
     - | at=32.05,0.01,-30.9 floor=0.3,13.6,#f4b942
     - | at=23.9,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=26.7,0,-35.8
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=29.5,0,-35.8
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=26.7,0,-26.1
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=29.5,0,-26.1
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=29.14,1.2,-29.48 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
@@ -1561,20 +1562,20 @@ effect
     - | at=-24.85,0.01,-33.7 floor=0.3,12,#f4b942
     - | at=-13.75,0.01,-33.7 floor=0.3,12,#f4b942
     - | at=-23.8,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-19.7,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-15.6,0,-38.2
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-15.2,0,-32.6
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-18.51,0,-32.82
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=-19.3,1.2,-29.92 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
@@ -1590,25 +1591,25 @@ effect
     - | at=10.75,0.01,-43.9 floor=0.3,11.2,#f4b942
     - | at=24.25,0.01,-43.9 floor=0.3,11.2,#f4b942
     - | at=13,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=15.25,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=17.5,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=19.75,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=22,0,-47.31
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=21.64,1.2,-42.72 inscene=steady tight price=1011 click=1011
       no | offer
         - | img 34x34 = 🪙

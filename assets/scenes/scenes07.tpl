@@ -535,20 +535,20 @@ plots
     - | at=-15.69,-0.01,-25 floor=0.22,4.36,#ffffff
     - | at=-1.51,-0.01,-25 floor=0.22,4.36,#ffffff
     - | at=-5.47,0,-25.57
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-7.68,0,-25.57
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-9.89,0,-25.58
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-12.1,0,-25.58
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-14.31,0,-25.58
-      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+      - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+      - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=-8.6,0,-25 pic=🚿 scale=3.2 paint=#ffffff50
     - | at=-8.6,0,-25 locked price=1003 click=1003
       - | img 20x20 = 🔒
@@ -583,19 +583,19 @@ plots
     - | at=22.49,-0.01,-17.8 floor=0.22,10.76,#ffffff
     - | at=14,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=17,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=20,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=15.5,0,-14.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=18.5,0,-14.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=16.8,0,-17.8 pic=🔥 scale=3.2 paint=#ffffff50
     - | at=16.8,0,-17.8 locked price=1006 click=1006
       - | img 20x20 = 🔒
@@ -609,24 +609,24 @@ plots
     - | at=5.49,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=2.6,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-0.8,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-4.2,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=0.9,0,-30
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-2.5,0,-30
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+      - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
     - | at=-0.7,0,-33.2 pic=🍜 scale=3.2 paint=#ffffff50
     - | at=-4.48,0,-30.88 locked price=1007 click=1007
       - | img 20x20 = 🔒
@@ -640,19 +640,19 @@ plots
     - | at=23.39,-0.01,-44.25 floor=0.22,10.06,#ffffff
     - | at=14,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=17.5,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=21,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=15.8,0,-41.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=19.3,0,-41.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=17.25,0,-44.25 pic=💆 scale=3.2 paint=#ffffff50
     - | at=17.25,0,-44.25 locked price=1008 click=1008
       - | img 20x20 = 🔒
@@ -665,15 +665,15 @@ plots
     - | at=22.71,-0.01,-17.8 floor=0.22,10.76,#ffffff
     - | at=34.29,-0.01,-17.8 floor=0.22,10.76,#ffffff
     - | at=24.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=27.4,0,-14.8
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=30.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=28.2,0,-21.2
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=31.2,0,-21.2
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=28.5,0,-17.8 pic=🕹️ scale=3.2 paint=#ffffff50
     - | at=24.96,0,-20.04 locked price=1009 click=1009
       - | img 20x20 = 🔒
@@ -686,20 +686,20 @@ plots
     - | at=11.11,-0.01,-54.95 floor=0.22,10.46,#ffffff
     - | at=23.39,-0.01,-54.95 floor=0.22,10.46,#ffffff
     - | at=14,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=17.5,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=21,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=15.8,0,-51.2
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=19.3,0,-51.2
-      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=17.25,0,-54.95 pic=🎭 scale=3.2 paint=#ffffff50
     - | at=21,0,-51.68 locked price=1010 click=1010
       - | img 20x20 = 🔒
@@ -712,20 +712,20 @@ plots
     - | at=11.11,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=26.89,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=13.2,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=16.1,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=19,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=21.9,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=24.8,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
+      - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
     - | at=19,0,-33.2 pic=🍸 scale=3.2 paint=#ffffff50
     - | at=19,0,-33.2 locked price=1011 click=1011
       - | img 20x20 = 🔒
@@ -739,19 +739,19 @@ plots
     - | at=34.29,-0.01,-33.2 floor=0.22,11.16,#ffffff
     - | at=31.82,0,-29.2
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-31.35
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-33.5
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-35.65
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-37.8
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=30.7,0,-33.2 pic=🎬 scale=3.2 paint=#ffffff50
     - | at=30.7,0,-33.2 locked price=1012 click=1012
       - | img 20x20 = 🔒
@@ -764,15 +764,15 @@ plots
     - | at=-7.89,-0.01,-55.45 floor=0.22,9.46,#ffffff
     - | at=5.49,-0.01,-55.45 floor=0.22,9.46,#ffffff
     - | at=1.85,0,-54.09
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-1.3,0,-54.4
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-4.6,0,-55.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0.3,0,-51.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-3,0,-51.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-1.2,0,-55.45 pic=🪩 scale=3.2 paint=#ffffff50
     - | at=-1.2,0,-55.45 locked price=1013 click=1013
       - | img 20x20 = 🔒
@@ -786,24 +786,24 @@ plots
     - | at=-18.51,-0.01,-50.25 floor=0.22,14.06,#ffffff
     - | at=-25.25,0,-44.8
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-47.52
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-50.25
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-52.98
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-55.7
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-22.9,0,-50.25 pic=🎤 scale=3.2 paint=#ffffff50
     - | at=-22,0,-45.9 locked price=1014 click=1014
       - | img 20x20 = 🔒
@@ -828,22 +828,22 @@ centre
   - | at=5.8,0,1.3 turn=90 wall=10.2,2.1,#e9b877,0.24
   - | at=-13,0,-4.7 turn=90 wall=1.8,0.35,#f6e6cc,0.24
   - | at=-13,0,1.3 turn=90 wall=10.2,0.35,#f6e6cc,0.24
-  - | at=-10.5,0,-12.4 wall=5,0.7,#f29db8,0.24
-  - | at=-7.4,0,-12.4 wall=1.2,0.7,#f29db8,0.24
-  - | at=-3.8,0,-12.4 wall=2.4,0.7,#f29db8,0.24
-  - | at=-2.6,0,-9 turn=90 wall=6.8,0.7,#f29db8,0.24
+  - | at=-10.5,0,-12.4 wall=5,0.7,#f29db8,0.24 box=5.24,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-7.4,0,-12.4 wall=1.2,0.7,#f29db8,0.24 box=1.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-3.8,0,-12.4 wall=2.4,0.7,#f29db8,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-2.6,0,-9 turn=90 wall=6.8,0.7,#f29db8,0.24 box=7.04,0.7,0.24 boxat=0,0.35,0 click=1001
   - | at=-13,0,-9 turn=90 wall=6.8,0.35,#f6e6cc,0.24
-  - | at=-2,0,-12.4 wall=1.2,0.7,#f29db8,0.24
-  - | at=-0.35,0,-12.4 wall=2.1,0.7,#f29db8,0.24
-  - | at=4.15,0,-12.4 wall=3.3,0.7,#f29db8,0.24
-  - | at=5.8,0,-9 turn=90 wall=6.8,2.1,#f29db8,0.24
+  - | at=-2,0,-12.4 wall=1.2,0.7,#f29db8,0.24 box=1.44,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=-0.35,0,-12.4 wall=2.1,0.7,#f29db8,0.24 box=2.34,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=4.15,0,-12.4 wall=3.3,0.7,#f29db8,0.24 box=3.54,0.7,0.24 boxat=0,0.35,0 click=1001
+  - | at=5.8,0,-9 turn=90 wall=6.8,2.1,#f29db8,0.24 box=7.04,2.1,0.24 boxat=0,1.05,0 click=1001
   - | at=-14.4,0,-12.4 wall=2.8,0.35,#f6e6cc,0.24
   - | at=6.6,0,-12.4 wall=1.6,0.35,#f6e6cc,0.24
-  - | at=-14.4,0,-27.4 wall=2.8,2.1,#a9d3f2,0.24
-  - | at=-10.5,0,-27.4 wall=5,2.1,#a9d3f2,0.24
-  - | at=-7.5,0,-27.4 wall=1,2.1,#a9d3f2,0.24
-  - | at=-4.8,0,-27.4 wall=4.4,0.7,#a9d3f2,0.24
-  - | at=-2,0,-27.4 wall=1.2,0.7,#a9d3f2,0.24
+  - | at=-14.4,0,-27.4 wall=2.8,2.1,#a9d3f2,0.24 box=3.04,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-10.5,0,-27.4 wall=5,2.1,#a9d3f2,0.24 box=5.24,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-7.5,0,-27.4 wall=1,2.1,#a9d3f2,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1003
+  - | at=-4.8,0,-27.4 wall=4.4,0.7,#a9d3f2,0.24 box=4.64,0.7,0.24 boxat=0,0.35,0 click=1003
+  - | at=-2,0,-27.4 wall=1.2,0.7,#a9d3f2,0.24 box=1.44,0.7,0.24 boxat=0,0.35,0 click=1003
   - | at=2.1,0,-27.4 wall=7,0.7,#a9d3f2,0.24
   - | at=5.7,0,-27.4 wall=0.2,0.7,#a9d3f2,0.24
   - | at=6.6,0,-27.4 wall=1.6,0.7,#a9d3f2,0.24
@@ -871,64 +871,64 @@ centre
   - | at=-13.9,0,-18 pic=🧺 scale=0.9
   - | at=-13.9,0,-16.7 pic=🧺 scale=0.9
   - | at=-13.9,0,-15.4 pic=🧺 scale=0.9
-  - | at=-12.26,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-12.26,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-12.05,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-11.31,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=-11.31,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-11.1,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-10.36,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-10.36,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-10.15,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-9.41,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=-9.41,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-9.2,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-8.46,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-8.46,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-8.25,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-7.51,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=-7.51,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-7.3,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-6.56,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-6.56,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-6.35,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-4.66,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-4.66,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-4.45,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-3.71,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=-3.71,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.5,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-2.99,0,-11.21 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.99,0,-11.21 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-11.4 pic=🟡 scale=0.16
-  - | at=-2.99,0,-10.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.99,0,-10.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-10.45 pic=🟡 scale=0.16
-  - | at=-2.99,0,-9.31 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.99,0,-9.31 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-9.5 pic=🟡 scale=0.16
-  - | at=-2.99,0,-8.36 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.99,0,-8.36 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-8.55 pic=🟡 scale=0.16
-  - | at=-2.99,0,-7.41 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=-2.99,0,-7.41 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-7.6 pic=🟡 scale=0.16
-  - | at=-2.99,0,-6.46 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-2.99,0,-6.46 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-3.26,0.6,-6.65 pic=🟡 scale=0.16
-  - | at=-7.8,0,-9 wall=1,0.4,#d8995c,0.4
+  - | at=-7.8,0,-9 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=-8.1,0.4,-9 pic=🧺 scale=0.6
   - | at=-7.45,0.4,-9 pic=👕 scale=0.5
-  - | at=-1.86,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=-1.86,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-1.65,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=-0.91,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=-0.91,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=-0.7,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=0.04,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=0.04,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=0.25,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=2.89,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=2.89,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=3.1,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=3.84,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=3.84,0,-12.01 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=4.05,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=4.79,0,-12.01 wall=0.42,1.35,#35aca8,0.46
+  - | at=4.79,0,-12.01 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5,0.6,-11.74 pic=🟡 scale=0.16
-  - | at=5.41,0,-11.21 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.41,0,-11.21 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-11.4 pic=🟡 scale=0.16
-  - | at=5.41,0,-10.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.41,0,-10.26 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-10.45 pic=🟡 scale=0.16
-  - | at=5.41,0,-9.31 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.41,0,-9.31 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-9.5 pic=🟡 scale=0.16
-  - | at=5.41,0,-8.36 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.41,0,-8.36 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-8.55 pic=🟡 scale=0.16
-  - | at=5.41,0,-7.41 turn=90 wall=0.42,1.35,#35aca8,0.46
+  - | at=5.41,0,-7.41 turn=90 wall=0.42,1.35,#35aca8,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-7.6 pic=🟡 scale=0.16
-  - | at=5.41,0,-6.46 turn=90 wall=0.42,1.35,#3fbdb6,0.46
+  - | at=5.41,0,-6.46 turn=90 wall=0.42,1.35,#3fbdb6,0.46 box=0.88,1.35,0.46 boxat=0,0.68,0 click=1001
   - | at=5.14,0.6,-6.65 pic=🟡 scale=0.16
-  - | at=1.6,0,-9 wall=1,0.4,#d8995c,0.4
+  - | at=1.6,0,-9 wall=1,0.4,#d8995c,0.4 box=1.4,0.4,0.4 boxat=0,0.2,0 click=1001
   - | at=1.3,0.4,-9 pic=🧺 scale=0.6
   - | at=1.95,0.4,-9 pic=👕 scale=0.5
   click_1001 | at=-7.8,0,-9 box=10.4,0.4,6.8 boxat=0,0,0 click=1001
@@ -939,28 +939,28 @@ centre
     - | text says=locker_title
   - | at=4.19,0,0.94 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.19,0.75,0.94 pic=🛎 scale=0.45
-  casher_0 | at=4.9,0,0.91 pic=scene/cashier scale=1
+  casher_0 | at=4.9,0,0.91 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.19,0,0.21 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.19,0.75,0.21 pic=🛎 scale=0.45
-  casher_1 | at=4.86,0,0.2 pic=scene/cashier scale=1
+  casher_1 | at=4.86,0,0.2 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.18,0,-0.54 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.18,0.75,-0.54 pic=🛎 scale=0.45
-  casher_2 | at=4.88,0,-0.53 pic=scene/cashier scale=1
+  casher_2 | at=4.88,0,-0.53 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.18,0,-1.29 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.18,0.75,-1.29 pic=🛎 scale=0.45
-  casher_3 | at=4.87,0,-1.26 pic=scene/cashier scale=1
+  casher_3 | at=4.87,0,-1.26 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.15,0,-1.98 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.15,0.75,-1.98 pic=🛎 scale=0.45
-  casher_4 | at=4.84,0,-2.01 pic=scene/cashier scale=1
+  casher_4 | at=4.84,0,-2.01 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.13,0,-2.68 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.13,0.75,-2.68 pic=🛎 scale=0.45
-  casher_5 | at=4.85,0,-2.73 pic=scene/cashier scale=1
+  casher_5 | at=4.85,0,-2.73 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.13,0,-3.44 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.13,0.75,-3.44 pic=🛎 scale=0.45
-  casher_6 | at=4.88,0,-3.43 pic=scene/cashier scale=1
+  casher_6 | at=4.88,0,-3.43 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   - | at=4.13,0,-4.2 turn=90 wall=0.32,0.75,#c88a50,0.4
   - | at=4.13,0.75,-4.2 pic=🛎 scale=0.45
-  casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1
+  casher_7 | at=4.88,0,-4.18 pic=scene/cashier scale=1 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1080
   click_1080 | at=3.34,0,-1.63 box=4.2,0.4,5.94 boxat=0,0,0 click=1080
     centerPoint | at=0,0.5,0
   - | at=5.8,2.1,5.8 plate by=0,12 click=1080
@@ -973,16 +973,17 @@ centre
   - | at=2.95,0,-23.47 wall=0.5,1.7,#e0564d,0.4
   - | at=2.95,0.75,-23.22 pic=🥤 scale=0.75
   s01_qian | at=2.95,2.5,-23.47
-    - | bubble
+    - | bubble click=1079
       - | img 44x44 = 🪙
-  click_1079 | at=2.95,0,-23.47 box=1.2,3.2,1.2 boxat=0,1.4,0 click=1079
+  click_1079 | at=2.95,0,-23.47 box=1.2,1.9,1.2 boxat=0,0.75,0 click=1079
     centerPoint | at=0,0.5,0
-  - | at=-15.42,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-13.21,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-10.99,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-8.78,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-6.57,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
-  - | at=-4.36,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1
+  - | at=-9.89,0,-26.63 box=11.05,2.5,0.3 boxat=0,1.05,0 click=1003
+  - | at=-15.42,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-13.21,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-10.99,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-8.78,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-6.57,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
+  - | at=-4.36,0,-25.98 turn=90 wall=1.5,1.1,#e9f7ffc0,0.1 box=1.6,1.1,0.1 boxat=0,0.55,0 click=1003
 s07_dt01
   - | at=9.2,0,-15.6 floor=3.6,23.6,#f7efdd,#efe3cb
   - | at=9.2,0,-3.8 wall=3.6,0.35,#f6e6cc,0.24
@@ -1000,8 +1001,8 @@ s07_dt01
 s07_dt02
   - | at=8.3,0,-33.2 floor=5.4,11.6,#f7efdd,#efe3cb
   - | at=11,0,-33.2 turn=90 wall=11.6,0.7,#e6d3b0,0.24
-  - | at=5.6,0,-36.45 turn=90 wall=5.1,0.7,#a4cf77,0.24
-  - | at=5.6,0,-29.75 turn=90 wall=4.7,0.7,#a4cf77,0.24
+  - | at=5.6,0,-36.45 turn=90 wall=5.1,0.7,#a4cf77,0.24 box=5.34,0.7,0.24 boxat=0,0.35,0 click=1007
+  - | at=5.6,0,-29.75 turn=90 wall=4.7,0.7,#a4cf77,0.24 box=4.94,0.7,0.24 boxat=0,0.35,0 click=1007
 s07_dt03
   - | at=8.3,0,-44.25 floor=5.4,10.5,#f7efdd,#efe3cb
   - | at=17.8,0,-25.4 floor=13.6,4,#f7efdd,#efe3cb
@@ -1012,7 +1013,7 @@ s07_dt03
   - | at=5.6,0,-47.1 turn=90 wall=1,0.7,#e6d3b0,0.24
   - | at=5.6,0,-44.8 turn=90 wall=3.6,0.35,#f6e6cc,0.24
   - | at=5.6,0,-41 turn=90 wall=4,0.35,#f6e6cc,0.24
-  - | at=16.95,0,-23.4 wall=11.9,0.7,#c27c48,0.24
+  - | at=16.95,0,-23.4 wall=11.9,0.7,#c27c48,0.24 box=12.14,0.7,0.24 boxat=0,0.35,0 click=1006
   - | at=14.7,0,-27.4 wall=7.4,0.7,#e6d3b0,0.24
   - | at=21.4,0,-27.4 wall=2.4,0.7,#e6d3b0,0.24
   - | at=22.8,0,-27.4 wall=0.4,0.7,#e6d3b0,0.24
@@ -1026,13 +1027,13 @@ s07_dt04
   - | at=11,0,-56.5 turn=90 wall=2,0.7,#e6d3b0,0.24
   - | at=11,0,-52.1 turn=90 wall=3.2,0.7,#e6d3b0,0.24
   - | at=11,0,-50 turn=90 wall=1,0.7,#e6d3b0,0.24
-  - | at=5.6,0,-59.37 turn=90 wall=2.06,0.7,#8a6be0,0.24
-  - | at=5.6,0,-53.52 turn=90 wall=6.04,0.7,#8a6be0,0.24
+  - | at=5.6,0,-59.37 turn=90 wall=2.06,0.7,#8a6be0,0.24 box=2.3,0.7,0.24 boxat=0,0.35,0 click=1013
+  - | at=5.6,0,-53.52 turn=90 wall=6.04,0.7,#8a6be0,0.24 box=6.28,0.7,0.24 boxat=0,0.35,0 click=1013
   - | at=5.6,0,-50 turn=90 wall=1,0.7,#e6d3b0,0.24
 s07_dt05
   - | at=29.5,0,-25.4 floor=9.8,4,#f7efdd,#efe3cb
-  - | at=25.85,0,-23.4 wall=2.3,0.7,#7f93e4,0.24
-  - | at=30.7,0,-23.4 wall=7.4,0.7,#7f93e4,0.24
+  - | at=25.85,0,-23.4 wall=2.3,0.7,#7f93e4,0.24 box=2.54,0.7,0.24 boxat=0,0.35,0 click=1009
+  - | at=30.7,0,-23.4 wall=7.4,0.7,#7f93e4,0.24 box=7.64,0.7,0.24 boxat=0,0.35,0 click=1009
   - | at=25.8,0,-27.4 wall=2.4,0.7,#e6d3b0,0.24
   - | at=29.35,0,-27.4 wall=4.7,0.7,#e6d3b0,0.24
   - | at=33.95,0,-27.4 wall=0.9,0.7,#e6d3b0,0.24
@@ -1053,8 +1054,8 @@ s07_dt06
   - | at=-4.8,0,-50.5 wall=4.4,0.7,#e6d3b0,0.24
   - | at=-2,0,-50.5 wall=1.2,0.7,#e6d3b0,0.24
   - | at=2.1,0,-50.5 wall=7,0.7,#e6d3b0,0.24
-  - | at=-18.4,0,-49.95 turn=90 wall=1.1,0.7,#dd74bd,0.24
-  - | at=-18.4,0,-47.1 turn=90 wall=1,0.7,#dd74bd,0.24
+  - | at=-18.4,0,-49.95 turn=90 wall=1.1,0.7,#dd74bd,0.24 box=1.34,0.7,0.24 boxat=0,0.35,0 click=1014
+  - | at=-18.4,0,-47.1 turn=90 wall=1,0.7,#dd74bd,0.24 box=1.24,0.7,0.24 boxat=0,0.35,0 click=1014
 s07_fj01 | replaces=plot_1003
   - | at=-8.6,0,-25 floor=14.4,4.8,#c4e8fb,#aedcf7
   click_1003 | at=-8.6,0,-25 box=14.4,0.4,4.8 boxat=0,0,0 click=1003
@@ -1063,39 +1064,39 @@ s07_fj01 | replaces=plot_1003
     - | img 20x20 = 🚿
     - | text says=Build_1
   pale_linyu_0 | at=-5.47,0,-25.57
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_0 | at=-5.47,0,-25.57 replaces=pale_linyu_0
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_linyu_1 | at=-7.68,0,-25.57
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_1 | at=-7.68,0,-25.57 replaces=pale_linyu_1
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_2 | at=-9.89,0,-25.58
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_2 | at=-9.89,0,-25.58 replaces=pale_linyu_2
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_3 | at=-12.1,0,-25.58
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_3 | at=-12.1,0,-25.58 replaces=pale_linyu_3
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_linyu_4 | at=-14.31,0,-25.58
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1003
   linyu_4 | at=-14.31,0,-25.58 replaces=pale_linyu_4
-    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1
-    - | at=0,1.05,-0.95 pic=🚿 scale=1.35
+    - | at=0,0,-1.08 wall=1.2,1.7,#ffffff,0.1 box=1.3,1.7,0.1 boxat=0,0.85,0 click=1003
+    - | at=0,1.05,-0.95 pic=🚿 scale=1.35  box=0.6,1,0.6 boxat=0,0.5,0 click=1003
     - | at=0,1.5,0 scale=1 fx=🎉
   linyuzs_0 | at=-14.8,0,-26.4
   linyuzs_1 | at=-14.8,0,-23.6
@@ -1104,9 +1105,9 @@ s07_fj01 | replaces=plot_1003
 s07_fj02 | replaces=plot_1004
   - | at=17,0,-8 floor=12,8.4,#dccff6,#cdbcf0
   - | at=17,0,-3.8 wall=12,0.35,#f6e6cc,0.24
-  - | at=17,0,-12.2 wall=12,0.7,#a58ee0,0.24
-  - | at=23,0,-8.9 turn=90 wall=6.6,2.1,#a58ee0,0.24
-  - | at=23,0,-4.7 turn=90 wall=1.8,2.1,#a58ee0,0.24
+  - | at=17,0,-12.2 wall=12,0.7,#a58ee0,0.24 box=12.24,0.7,0.24 boxat=0,0.35,0 click=1004
+  - | at=23,0,-8.9 turn=90 wall=6.6,2.1,#a58ee0,0.24 box=6.84,2.1,0.24 boxat=0,1.05,0 click=1004
+  - | at=23,0,-4.7 turn=90 wall=1.8,2.1,#a58ee0,0.24 box=2.04,2.1,0.24 boxat=0,1.05,0 click=1004
   click_1004 | at=17,0,-8 box=12,0.4,8.4 boxat=0,0,0 click=1004
     centerPoint | at=0,0.5,0
   - | at=23,2.1,-9.26 plate by=0,12 click=1004
@@ -1119,31 +1120,31 @@ s07_fj02 | replaces=plot_1004
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_0 | at=17.35,0,-9.47 replaces=pale_massage_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_massage_1 | at=20.74,0,-9.53
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_1 | at=20.74,0,-9.53 replaces=pale_massage_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=-0.95,0,0 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=-0.95,0,0 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_2 | at=13.98,0,-5.84
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_2 | at=13.98,0,-5.84 replaces=pale_massage_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_3 | at=17.36,0,-5.91
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_3 | at=17.36,0,-5.91 replaces=pale_massage_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_massage_4 | at=20.71,0,-5.88
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
   massage_4 | at=20.71,0,-5.88 replaces=pale_massage_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle
+    - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 clips=massage:2,idle:1 clip=idle box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=0,1.5,0 scale=1 fx=🎉
   tuibeizs_0 | at=12,0,-11.2
   tuibeizs_1 | at=12,0,-4.8
@@ -1151,8 +1152,8 @@ s07_fj02 | replaces=plot_1004
   tuibeizs_3 | at=22,0,-4.8
 s07_fj03 | replaces=plot_1006
   - | at=16.8,0,-17.8 floor=11.6,11.2,#f3c492,#ecb37b
-  - | at=22.6,0,-23 turn=90 wall=0.8,0.7,#c27c48,0.24
-  - | at=22.6,0,-17.4 turn=90 wall=10.4,0.7,#c27c48,0.24
+  - | at=22.6,0,-23 turn=90 wall=0.8,0.7,#c27c48,0.24 box=1.04,0.7,0.24 boxat=0,0.35,0 click=1006
+  - | at=22.6,0,-17.4 turn=90 wall=10.4,0.7,#c27c48,0.24 box=10.64,0.7,0.24 boxat=0,0.35,0 click=1006
   click_1006 | at=16.8,0,-17.8 box=11.6,0.4,11.2 boxat=0,0,0 click=1006
     centerPoint | at=0,0.5,0
   - | at=22.6,1.1,-23.4 plate by=0,10 click=1006
@@ -1166,38 +1167,38 @@ s07_fj03 | replaces=plot_1006
   - | at=17.5,0,-17.8 pic=🪨 scale=0.8
   pale_s01_table03_0 | at=14,0,-21
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_0 | at=14,0,-21 replaces=pale_s01_table03_0
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s01_table03_1 | at=17,0,-21
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_1 | at=17,0,-21 replaces=pale_s01_table03_1
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_2 | at=20,0,-21
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_2 | at=20,0,-21 replaces=pale_s01_table03_2
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=0.65,0,-0.5 pic=🪣 scale=0.6
+    - | at=0.65,0,-0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_3 | at=15.5,0,-14.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_3 | at=15.5,0,-14.4 replaces=pale_s01_table03_3
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s01_table03_4 | at=18.5,0,-14.4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#ffffffb4
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
   s01_table03_4 | at=18.5,0,-14.4 replaces=pale_s01_table03_4
     - | at=0.15,0,-0.15 pic=🪵 scale=1.25
-    - | at=-0.65,0,0.5 pic=🪣 scale=0.6
+    - | at=-0.65,0,0.5 pic=🪣 scale=0.6  box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=0,1.5,0 scale=1 fx=🎉
   sangnazs_0 | at=12,0,-22.4
   sangnazs_1 | at=12,0,-13.2
@@ -1205,9 +1206,9 @@ s07_fj03 | replaces=plot_1006
   sangnazs_3 | at=21.6,0,-13.2
 s07_fj04 | replaces=plot_1007
   - | at=-0.7,0,-33.2 floor=12.6,11.6,#dff0c2,#cce6a6
-  - | at=-4.8,0,-39 wall=4.4,2.1,#a4cf77,0.24
-  - | at=-2,0,-39 wall=1.2,2.1,#a4cf77,0.24
-  - | at=2.1,0,-39 wall=7,2.1,#a4cf77,0.24
+  - | at=-4.8,0,-39 wall=4.4,2.1,#a4cf77,0.24 box=4.64,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=-2,0,-39 wall=1.2,2.1,#a4cf77,0.24 box=1.44,2.1,0.24 boxat=0,1.05,0 click=1007
+  - | at=2.1,0,-39 wall=7,2.1,#a4cf77,0.24 box=7.24,2.1,0.24 boxat=0,1.05,0 click=1007
   - | at=-7,0,-33.2 turn=90 wall=11.6,0.35,#f6e6cc,0.24
   click_1007 | at=-0.7,0,-33.2 box=12.6,0.4,11.6 boxat=0,0,0 click=1007
     centerPoint | at=0,0.5,0
@@ -1219,53 +1220,53 @@ s07_fj04 | replaces=plot_1007
     - | at=5.6,0,-33 pic=🚧 scale=1.1
   pale_cook_0 | at=2.6,0,-36.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_0 | at=2.6,0,-36.4 replaces=pale_cook_0
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍜 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍜 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_cook_1 | at=-0.8,0,-36.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_1 | at=-0.8,0,-36.4 replaces=pale_cook_1
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍣 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍣 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_2 | at=-4.2,0,-36.4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_2 | at=-4.2,0,-36.4 replaces=pale_cook_2
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,-0.62 pic=🍱 scale=0.85
-    - | at=0,0,-1.2 pic=scene/cook scale=1
+    - | at=0,0,-0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,-0.62 pic=🍱 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,-1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_3 | at=0.9,0,-30
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_3 | at=0.9,0,-30 replaces=pale_cook_3
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🥟 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🥟 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_cook_4 | at=-2.5,0,-30
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#ffffffb4
-    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4
+    - | at=0,0,0.62 wall=1.03,0.7,#f1dbc6,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
   cook_4 | at=-2.5,0,-30 replaces=pale_cook_4
     - | at=0.15,0,-0.15 pic=🪑 scale=1.3
-    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42
-    - | at=0,0.7,0.62 pic=🍛 scale=0.85
-    - | at=0,0,1.2 pic=scene/cook scale=1
+    - | at=0,0,0.62 wall=1.03,0.7,#d8995c,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+    - | at=0,0.7,0.62 pic=🍛 scale=0.85  box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+    - | at=0,0,1.2 pic=scene/cook scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0,1.5,0 scale=1 fx=🎉
   cantingzs_0 | at=-6,0,-38
   cantingzs_1 | at=-6,0,-28.4
@@ -1273,18 +1274,18 @@ s07_fj04 | replaces=plot_1007
   cantingzs_3 | at=4.6,0,-28.4
 s07_fj05 | replaces=plot_1008
   - | at=17.25,0,-44.25 floor=12.5,10.5,#fbcfe0,#f6b9d1
-  - | at=16.8,0,-39 wall=11.6,0.7,#a5714b,0.24
-  - | at=22.8,0,-39 wall=0.4,0.7,#a5714b,0.24
-  - | at=23.25,0,-39 wall=0.5,0.7,#a5714b,0.24
-  - | at=16.8,0,-49.5 wall=11.6,0.7,#ec8db4,0.24
-  - | at=22.8,0,-49.5 wall=0.4,0.7,#ec8db4,0.24
-  - | at=23.25,0,-49.5 wall=0.5,0.7,#ec8db4,0.24
-  - | at=23.5,0,-48.05 turn=90 wall=2.9,2.1,#ec8db4,0.24
-  - | at=23.5,0,-44.8 turn=90 wall=3.6,2.1,#ec8db4,0.24
-  - | at=23.5,0,-41 turn=90 wall=4,2.1,#ec8db4,0.24
-  - | at=15.75,0,-47.65 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=19.25,0,-47.65 turn=90 wall=2.4,0.7,#ec8db4,0.24
-  - | at=17.55,0,-40.55 turn=90 wall=2.4,0.7,#ec8db4,0.24
+  - | at=16.8,0,-39 wall=11.6,0.7,#a5714b,0.24 box=11.84,0.7,0.24 boxat=0,0.35,0 click=1011
+  - | at=22.8,0,-39 wall=0.4,0.7,#a5714b,0.24 box=0.64,0.7,0.24 boxat=0,0.35,0 click=1011
+  - | at=23.25,0,-39 wall=0.5,0.7,#a5714b,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1011
+  - | at=16.8,0,-49.5 wall=11.6,0.7,#ec8db4,0.24 box=11.84,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=22.8,0,-49.5 wall=0.4,0.7,#ec8db4,0.24 box=0.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=23.25,0,-49.5 wall=0.5,0.7,#ec8db4,0.24 box=0.74,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=23.5,0,-48.05 turn=90 wall=2.9,2.1,#ec8db4,0.24 box=3.14,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=23.5,0,-44.8 turn=90 wall=3.6,2.1,#ec8db4,0.24 box=3.84,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=23.5,0,-41 turn=90 wall=4,2.1,#ec8db4,0.24 box=4.24,2.1,0.24 boxat=0,1.05,0 click=1008
+  - | at=15.75,0,-47.65 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=19.25,0,-47.65 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
+  - | at=17.55,0,-40.55 turn=90 wall=2.4,0.7,#ec8db4,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1008
   click_1008 | at=17.25,0,-44.25 box=12.5,0.4,10.5 boxat=0,0,0 click=1008
     centerPoint | at=0,0.5,0
   - | at=23.5,2.1,-45.83 plate by=0,12 click=1008
@@ -1295,38 +1296,38 @@ s07_fj05 | replaces=plot_1008
     - | at=11,0,-44 pic=🚧 scale=1.1
   pale_fj05_bed_0 | at=14,0,-47
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_0 | at=14,0,-47 replaces=pale_fj05_bed_0
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_fj05_bed_1 | at=17.5,0,-47
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_1 | at=17.5,0,-47 replaces=pale_fj05_bed_1
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_2 | at=21,0,-47
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,-0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_2 | at=21,0,-47 replaces=pale_fj05_bed_2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,-0.95 pic=💐 scale=1
+    - | at=0,0,-0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_3 | at=15.8,0,-41.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_3 | at=15.8,0,-41.2 replaces=pale_fj05_bed_3
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=💐 scale=1
+    - | at=0,0,0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_fj05_bed_4 | at=19.3,0,-41.2
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#ffffffb4
-    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4
+    - | at=0,0,0.95 pic=💐 scale=1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
   fj05_bed_4 | at=19.3,0,-41.2 replaces=pale_fj05_bed_4
     - | at=0.15,0,-0.15 pic=🛏 scale=1.7
-    - | at=0,0,0.95 pic=💐 scale=1
+    - | at=0,0,0.95 pic=💐 scale=1  box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=0,1.5,0 scale=1 fx=🎉
   anmozs_0
     0 | at=13.2,0,-46.4
@@ -1358,8 +1359,8 @@ s07_fj06 | replaces=plot_1009
   - | at=24.05,0,-12.2 wall=1.1,0.35,#f6e6cc,0.24
   - | at=25.8,0,-12.2 wall=2.4,0.35,#f6e6cc,0.24
   - | at=30.7,0,-12.2 wall=7.4,0.35,#f6e6cc,0.24
-  - | at=34.4,0,-23 turn=90 wall=0.8,2.1,#7f93e4,0.24
-  - | at=34.4,0,-17.4 turn=90 wall=10.4,2.1,#7f93e4,0.24
+  - | at=34.4,0,-23 turn=90 wall=0.8,2.1,#7f93e4,0.24 box=1.04,2.1,0.24 boxat=0,1.05,0 click=1009
+  - | at=34.4,0,-17.4 turn=90 wall=10.4,2.1,#7f93e4,0.24 box=10.64,2.1,0.24 boxat=0,1.05,0 click=1009
   click_1009 | at=28.5,0,-17.8 box=11.8,0.4,11.2 boxat=0,0,0 click=1009
     centerPoint | at=0,0.5,0
   - | at=34.4,2.1,-19.48 plate by=0,12 click=1009
@@ -1369,29 +1370,29 @@ s07_fj06 | replaces=plot_1009
     - | at=23.8,0,-23.4 wall=1.6,0.9,#e0a060,0.2
     - | at=23.8,0,-23.4 pic=🚧 scale=1.1
   pale_s02_jieji_0 | at=24.4,0,-14.8
-    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_0 | at=24.4,0,-14.8 replaces=pale_s02_jieji_0
-    - | at=0,0,0.75 pic=🕹️ scale=1.7
+    - | at=0,0,0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s02_jieji_1 | at=27.4,0,-14.8
-    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_1 | at=27.4,0,-14.8 replaces=pale_s02_jieji_1
-    - | at=0,0,0.75 pic=🎰 scale=1.7
+    - | at=0,0,0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_2 | at=30.4,0,-14.8
-    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_2 | at=30.4,0,-14.8 replaces=pale_s02_jieji_2
-    - | at=0,0,0.75 pic=🕹️ scale=1.7
+    - | at=0,0,0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_3 | at=28.2,0,-21.2
-    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_3 | at=28.2,0,-21.2 replaces=pale_s02_jieji_3
-    - | at=0,0,-0.75 pic=🎰 scale=1.7
+    - | at=0,0,-0.75 pic=🎰 scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s02_jieji_4 | at=31.2,0,-21.2
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
   s02_jieji_4 | at=31.2,0,-21.2 replaces=pale_s02_jieji_4
-    - | at=0,0,-0.75 pic=🕹️ scale=1.7
+    - | at=0,0,-0.75 pic=🕹️ scale=1.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=0,1.5,0 scale=1 fx=🎉
   jiejizs_0 | at=23.6,0,-22.4
   jiejizs_1 | at=23.6,0,-13.2
@@ -1399,12 +1400,12 @@ s07_fj06 | replaces=plot_1009
   jiejizs_3 | at=33.4,0,-13.2
 s07_fj07 | replaces=plot_1010
   - | at=17.25,0,-54.95 floor=12.5,10.9,#fbdcb4,#f5cb98
-  - | at=16.8,0,-60.4 wall=11.6,2.1,#d9614f,0.24
-  - | at=22.8,0,-60.4 wall=0.4,2.1,#d9614f,0.24
-  - | at=23.25,0,-60.4 wall=0.5,2.1,#d9614f,0.24
-  - | at=23.5,0,-58.95 turn=90 wall=2.9,2.1,#d9614f,0.24
-  - | at=23.5,0,-54 turn=90 wall=7,2.1,#d9614f,0.24
-  - | at=23.5,0,-50 turn=90 wall=1,2.1,#d9614f,0.24
+  - | at=16.8,0,-60.4 wall=11.6,2.1,#d9614f,0.24 box=11.84,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=22.8,0,-60.4 wall=0.4,2.1,#d9614f,0.24 box=0.64,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=23.25,0,-60.4 wall=0.5,2.1,#d9614f,0.24 box=0.74,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=23.5,0,-58.95 turn=90 wall=2.9,2.1,#d9614f,0.24 box=3.14,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=23.5,0,-54 turn=90 wall=7,2.1,#d9614f,0.24 box=7.24,2.1,0.24 boxat=0,1.05,0 click=1010
+  - | at=23.5,0,-50 turn=90 wall=1,2.1,#d9614f,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1010
   click_1010 | at=17.25,0,-54.95 box=12.5,0.4,10.9 boxat=0,0,0 click=1010
     centerPoint | at=0,0.5,0
   - | at=23.5,2.1,-54.41 plate by=0,12 click=1010
@@ -1419,39 +1420,39 @@ s07_fj07 | replaces=plot_1010
   npc_dance_02 | at=17.52,0,-55.37 pic=🕺 scale=1.9
   npc_dance_03 | at=18.82,0,-55.37 pic=💃 scale=1.9
   pale_s03_wutaitable_0 | at=14,0,-58.59
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_0 | at=14,0,-58.59 replaces=pale_s03_wutaitable_0
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_s03_wutaitable_1 | at=17.5,0,-58.59
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_1 | at=17.5,0,-58.59 replaces=pale_s03_wutaitable_1
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍾 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_2 | at=21,0,-58.59
-    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_2 | at=21,0,-58.59 replaces=pale_s03_wutaitable_2
-    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,0.62 pic=🍰 scale=0.7
+    - | at=0,0,0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_3 | at=15.8,0,-51.2
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_3 | at=15.8,0,-51.2 replaces=pale_s03_wutaitable_3
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍾 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍾 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_s03_wutaitable_4 | at=19.3,0,-51.2
-    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=0.4,0.6,#fffbf6,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
   s03_wutaitable_4 | at=19.3,0,-51.2 replaces=pale_s03_wutaitable_4
-    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6
-    - | at=0,0.6,-0.62 pic=🍰 scale=0.7
+    - | at=0,0,-0.62 wall=0.4,0.6,#fff4e4,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+    - | at=0,0.6,-0.62 pic=🍰 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=0,1.5,0 scale=1 fx=🎉
   wutaizs_0 | at=12,0,-59.4
   wutaizs_1 | at=12,0,-50.5
@@ -1459,9 +1460,9 @@ s07_fj07 | replaces=plot_1010
   wutaizs_3 | at=22.5,0,-50.5
 s07_fj08 | replaces=plot_1011
   - | at=19,0,-33.2 floor=16,11.6,#e6c7a6,#dab78f
-  - | at=24.05,0,-39 wall=1.1,2.1,#a5714b,0.24
-  - | at=25.8,0,-39 wall=2.4,2.1,#a5714b,0.24
-  - | at=27,0,-33.2 turn=90 wall=11.6,0.7,#a5714b,0.24
+  - | at=24.05,0,-39 wall=1.1,2.1,#a5714b,0.24 box=1.34,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=25.8,0,-39 wall=2.4,2.1,#a5714b,0.24 box=2.64,2.1,0.24 boxat=0,1.05,0 click=1011
+  - | at=27,0,-33.2 turn=90 wall=11.6,0.7,#a5714b,0.24 box=11.84,0.7,0.24 boxat=0,0.35,0 click=1011
   click_1011 | at=19,0,-33.2 box=16,0.4,11.6 boxat=0,0,0 click=1011
     centerPoint | at=0,0.5,0
   - | at=24.6,2.1,-39 plate by=0,-12 click=1011
@@ -1471,44 +1472,44 @@ s07_fj08 | replaces=plot_1011
     - | at=19.3,0,-27.4 wall=1.6,0.9,#e0a060,0.2
     - | at=19.3,0,-27.4 pic=🚧 scale=1.1
   pale_npc_bartender_0 | at=13.2,0,-35.6
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_0 | at=13.2,0,-35.6 replaces=pale_npc_bartender_0
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍸 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍸 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_npc_bartender_1 | at=16.1,0,-35.6
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_1 | at=16.1,0,-35.6 replaces=pale_npc_bartender_1
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍹 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍹 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_2 | at=19,0,-35.6
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_2 | at=19,0,-35.6 replaces=pale_npc_bartender_2
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍷 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍷 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_3 | at=21.9,0,-35.6
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_3 | at=21.9,0,-35.6 replaces=pale_npc_bartender_3
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🍺 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🍺 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_npc_bartender_4 | at=24.8,0,-35.6
-    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42
-    - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4
+    - | at=0,0,-0.62 wall=1.28,0.85,#dac8bb,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
   npc_bartender_4 | at=24.8,0,-35.6 replaces=pale_npc_bartender_4
-    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42
-    - | at=0,0.85,-0.62 pic=🥂 scale=0.75
-    - | at=0,0,-1.2 pic=scene/barkeeper scale=1
+    - | at=0,0,-0.62 wall=1.28,0.85,#96623c,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+    - | at=0,0.85,-0.62 pic=🥂 scale=0.75  box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+    - | at=0,0,-1.2 pic=scene/barkeeper scale=1  box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=0,1.5,0 scale=1 fx=🎉
   jiubazs_0 | at=12,0,-38
   jiubazs_1 | at=12,0,-28.4
@@ -1516,12 +1517,12 @@ s07_fj08 | replaces=plot_1011
   jiubazs_3 | at=26,0,-28.4
 s07_fj09 | replaces=plot_1012
   - | at=30.7,0,-33.2 floor=7.4,11.6,#bcc2e0,#aab1d6
-  - | at=30.7,0,-39 wall=7.4,2.1,#6d74ad,0.24
-  - | at=34.4,0,-33.2 turn=90 wall=11.6,2.1,#6d74ad,0.24
-  - | at=31.17,0,-30.27 wall=2.4,0.7,#6d74ad,0.24
-  - | at=31.17,0,-32.42 wall=2.4,0.7,#6d74ad,0.24
-  - | at=31.17,0,-34.58 wall=2.4,0.7,#6d74ad,0.24
-  - | at=31.17,0,-36.73 wall=2.4,0.7,#6d74ad,0.24
+  - | at=30.7,0,-39 wall=7.4,2.1,#6d74ad,0.24 box=7.64,2.1,0.24 boxat=0,1.05,0 click=1012
+  - | at=34.4,0,-33.2 turn=90 wall=11.6,2.1,#6d74ad,0.24 box=11.84,2.1,0.24 boxat=0,1.05,0 click=1012
+  - | at=31.17,0,-30.27 wall=2.4,0.7,#6d74ad,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1012
+  - | at=31.17,0,-32.42 wall=2.4,0.7,#6d74ad,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1012
+  - | at=31.17,0,-34.58 wall=2.4,0.7,#6d74ad,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1012
+  - | at=31.17,0,-36.73 wall=2.4,0.7,#6d74ad,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1012
   click_1012 | at=30.7,0,-33.2 box=7.4,0.4,11.6 boxat=0,0,0 click=1012
     centerPoint | at=0,0.5,0
   - | at=34.4,2.1,-34.94 plate by=0,12 click=1012
@@ -1532,38 +1533,38 @@ s07_fj09 | replaces=plot_1012
     - | at=32.6,0,-27.4 pic=🚧 scale=1.1
   pale_film_0 | at=31.82,0,-29.2
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
   film_0 | at=31.82,0,-29.2 replaces=pale_film_0
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5  box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_film_1 | at=31.82,0,-31.35
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
   film_1 | at=31.82,0,-31.35 replaces=pale_film_1
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5  box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_2 | at=31.82,0,-33.5
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
   film_2 | at=31.82,0,-33.5 replaces=pale_film_2
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5  box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_3 | at=31.82,0,-35.65
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
   film_3 | at=31.82,0,-35.65 replaces=pale_film_3
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5  box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_film_4 | at=31.82,0,-37.8
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
   film_4 | at=31.82,0,-37.8 replaces=pale_film_4
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.5
+    - | at=-0.95,0.1,0 pic=📺 scale=1.5  box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=0,1.5,0 scale=1 fx=🎉
   sirenzs_0
     0 | at=31.02,0,-28.6
@@ -1591,10 +1592,10 @@ s07_fj09 | replaces=plot_1012
     4 | at=32.62,0,-38.4
 s07_fj10 | replaces=plot_1013
   - | at=-1.2,0,-55.45 floor=13.6,9.9,#cbb7f7,#b9a1f1
-  - | at=-7.5,0,-60.4 wall=1,2.1,#8a6be0,0.24
-  - | at=-4.8,0,-60.4 wall=4.4,2.1,#8a6be0,0.24
-  - | at=-2,0,-60.4 wall=1.2,2.1,#8a6be0,0.24
-  - | at=2.1,0,-60.4 wall=7,2.1,#8a6be0,0.24
+  - | at=-7.5,0,-60.4 wall=1,2.1,#8a6be0,0.24 box=1.24,2.1,0.24 boxat=0,1.05,0 click=1013
+  - | at=-4.8,0,-60.4 wall=4.4,2.1,#8a6be0,0.24 box=4.64,2.1,0.24 boxat=0,1.05,0 click=1013
+  - | at=-2,0,-60.4 wall=1.2,2.1,#8a6be0,0.24 box=1.44,2.1,0.24 boxat=0,1.05,0 click=1013
+  - | at=2.1,0,-60.4 wall=7,2.1,#8a6be0,0.24 box=7.24,2.1,0.24 boxat=0,1.05,0 click=1013
   - | at=-8,0,-58.95 turn=90 wall=2.9,0.35,#f6e6cc,0.24
   - | at=-8,0,-54 turn=90 wall=7,0.35,#f6e6cc,0.24
   click_1013 | at=-1.2,0,-55.45 box=13.6,0.4,9.9 boxat=0,0,0 click=1013
@@ -1623,29 +1624,29 @@ s07_fj10 | replaces=plot_1013
   - | at=0.72,0.01,-53.53 floor=1.24,1.24,#a58bff
   - | at=-1.2,2.4,-55.45 pic=🪩 scale=1.5
   pale_disco_0 | at=1.85,0,-54.09
-    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
   disco_0 | at=1.85,0,-54.09 replaces=pale_disco_0
-    - | at=0,0,-0.8 pic=🔊 scale=1.1
+    - | at=0,0,-0.8 pic=🔊 scale=1.1  box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_disco_1 | at=-1.3,0,-54.4
-    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
   disco_1 | at=-1.3,0,-54.4 replaces=pale_disco_1
-    - | at=0,0,-0.8 pic=🔊 scale=1.1
+    - | at=0,0,-0.8 pic=🔊 scale=1.1  box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_disco_2 | at=-4.6,0,-55.9
-    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
   disco_2 | at=-4.6,0,-55.9 replaces=pale_disco_2
-    - | at=0,0,-0.8 pic=🔊 scale=1.1
+    - | at=0,0,-0.8 pic=🔊 scale=1.1  box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_disco_3 | at=0.3,0,-51.9
-    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
   disco_3 | at=0.3,0,-51.9 replaces=pale_disco_3
-    - | at=0,0,-0.8 pic=🔊 scale=1.1
+    - | at=0,0,-0.8 pic=🔊 scale=1.1  box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_disco_4 | at=-3,0,-51.9
-    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4
+    - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
   disco_4 | at=-3,0,-51.9 replaces=pale_disco_4
-    - | at=0,0,-0.8 pic=🔊 scale=1.1
+    - | at=0,0,-0.8 pic=🔊 scale=1.1  box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0,1.5,0 scale=1 fx=🎉
   yedianzs_0 | at=-7,0,-59.4
   yedianzs_1 | at=-7,0,-51.5
@@ -1654,17 +1655,17 @@ s07_fj10 | replaces=plot_1013
 s07_fj11 | replaces=plot_1014
   - | at=-22.9,0,-50.25 floor=9,14.5,#f7bfe6,#f0a8da
   - | at=-22.9,0,-43 wall=9,0.35,#f6e6cc,0.24
-  - | at=-22.9,0,-57.5 wall=9,2.1,#dd74bd,0.24
-  - | at=-18.4,0,-54 turn=90 wall=7,2.1,#dd74bd,0.24
-  - | at=-18.4,0,-44.8 turn=90 wall=3.6,2.1,#dd74bd,0.24
+  - | at=-22.9,0,-57.5 wall=9,2.1,#dd74bd,0.24 box=9.24,2.1,0.24 boxat=0,1.05,0 click=1014
+  - | at=-18.4,0,-54 turn=90 wall=7,2.1,#dd74bd,0.24 box=7.24,2.1,0.24 boxat=0,1.05,0 click=1014
+  - | at=-18.4,0,-44.8 turn=90 wall=3.6,2.1,#dd74bd,0.24 box=3.84,2.1,0.24 boxat=0,1.05,0 click=1014
   - | at=-27.4,0,-54 turn=90 wall=7,0.35,#f6e6cc,0.24
   - | at=-27.4,0,-50 turn=90 wall=1,0.35,#f6e6cc,0.24
   - | at=-27.4,0,-48.05 turn=90 wall=2.9,0.35,#f6e6cc,0.24
   - | at=-27.4,0,-44.8 turn=90 wall=3.6,0.35,#f6e6cc,0.24
-  - | at=-25.84,0,-46.16 wall=2.4,0.7,#dd74bd,0.24
-  - | at=-25.84,0,-48.89 wall=2.4,0.7,#dd74bd,0.24
-  - | at=-25.84,0,-51.61 wall=2.4,0.7,#dd74bd,0.24
-  - | at=-25.84,0,-54.34 wall=2.4,0.7,#dd74bd,0.24
+  - | at=-25.84,0,-46.16 wall=2.4,0.7,#dd74bd,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1014
+  - | at=-25.84,0,-48.89 wall=2.4,0.7,#dd74bd,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1014
+  - | at=-25.84,0,-51.61 wall=2.4,0.7,#dd74bd,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1014
+  - | at=-25.84,0,-54.34 wall=2.4,0.7,#dd74bd,0.24 box=2.64,0.7,0.24 boxat=0,0.35,0 click=1014
   click_1014 | at=-22.9,0,-50.25 box=9,0.4,14.5 boxat=0,0,0 click=1014
     centerPoint | at=0,0.5,0
   - | at=-18.4,2.1,-52.42 plate by=0,12 click=1014
@@ -1675,48 +1676,48 @@ s07_fj11 | replaces=plot_1014
     - | at=-18.4,0,-48.5 pic=🚧 scale=1.1
   pale_ktv_0 | at=-25.25,0,-44.8
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
   ktv_0 | at=-25.25,0,-44.8 replaces=pale_ktv_0
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=0,1.5,0 scale=2.5 fx=🎉
   pale_ktv_1 | at=-25.25,0,-47.52
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
   ktv_1 | at=-25.25,0,-47.52 replaces=pale_ktv_1
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_2 | at=-25.25,0,-50.25
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
   ktv_2 | at=-25.25,0,-50.25 replaces=pale_ktv_2
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_3 | at=-25.25,0,-52.98
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
   ktv_3 | at=-25.25,0,-52.98 replaces=pale_ktv_3
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=0,1.5,0 scale=1 fx=🎉
   pale_ktv_4 | at=-25.25,0,-55.7
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#ffffffb4
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#ffffffb4 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
   ktv_4 | at=-25.25,0,-55.7 replaces=pale_ktv_4
     - | at=0.15,0,-0.15 pic=🛋️ scale=1.8
-    - | at=-0.95,0.1,0 pic=📺 scale=1.4
-    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7
+    - | at=-0.95,0.1,0 pic=📺 scale=1.4  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+    - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7  box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=0,1.5,0 scale=1 fx=🎉
   ktvzs_0
     0 | at=-26.05,0,-44.2
@@ -1767,19 +1768,19 @@ effect
     - | at=22.85,0.01,-8 floor=0.3,7.8,#f4b942
     - | at=17.35,0,-9.47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=-0.95,0,-0.06 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=20.74,0,-9.53
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=-0.95,0,0 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=-0.95,0,0 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=13.98,0,-5.84
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=17.36,0,-5.91
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=-0.95,0,-0.01 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=20.71,0,-5.88
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 paint=#4a3a66b8
+      - | at=-0.95,0,-0.03 pic=scene/masseur scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1004
     - | at=17,1.2,-8 inscene=steady tight price=1004 click=1004
       no | offer
         - | img 34x34 = 🪙
@@ -1797,19 +1798,19 @@ effect
     - | at=22.45,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=14,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=17,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=20,0,-21
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=0.65,0,-0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=15.5,0,-14.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=18.5,0,-14.4
       - | at=0.15,0,-0.15 pic=🪵 scale=1.25 paint=#4a3a66b8
-      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8
+      - | at=-0.65,0,0.5 pic=🪣 scale=0.6 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1006
     - | at=13.32,1.2,-17.8 inscene=steady tight price=1006 click=1006
       no | offer
         - | img 34x34 = 🪙
@@ -1826,29 +1827,29 @@ effect
     - | at=5.45,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=2.6,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍜 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-0.8,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍣 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-4.2,0,-36.4
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,-0.62 pic=🍱 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,-1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=0.9,0,-30
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🥟 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-2.5,0,-30
       - | at=0.15,0,-0.15 pic=🪑 scale=1.3 paint=#4a3a66b8
-      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42
-      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8
-      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=1.03,0.7,#4a3a66,0.42 box=1.45,0.7,0.42 boxat=0,0.35,0 click=1007
+      - | at=0,0.7,0.62 pic=🍛 scale=0.85 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1007
+      - | at=0,0,1.2 pic=scene/cook scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1007
     - | at=-4.48,1.2,-29.72 inscene=steady tight price=1007 click=1007
       no | offer
         - | img 34x34 = 🪙
@@ -1870,19 +1871,19 @@ effect
     - | at=23.35,0.01,-44.25 floor=0.3,9.9,#f4b942
     - | at=14,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=17.5,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=21,0,-47
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=15.8,0,-41.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=19.3,0,-41.2
       - | at=0.15,0,-0.15 pic=🛏 scale=1.7 paint=#4a3a66b8
-      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8
+      - | at=0,0,0.95 pic=💐 scale=1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1008
     - | at=18.5,1.2,-42.15 inscene=steady tight price=1008 click=1008
       no | offer
         - | img 34x34 = 🪙
@@ -1898,15 +1899,15 @@ effect
     - | at=22.75,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=34.25,0.01,-17.8 floor=0.3,10.6,#f4b942
     - | at=24.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=27.4,0,-14.8
-      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=30.4,0,-14.8
-      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=28.2,0,-21.2
-      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🎰 scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=31.2,0,-21.2
-      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8
+      - | at=0,0,-0.75 pic=🕹️ scale=1.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1009
     - | at=24.96,1.2,-21.16 inscene=steady tight price=1009 click=1009
       no | offer
         - | img 34x34 = 🪙
@@ -1922,20 +1923,20 @@ effect
     - | at=11.15,0.01,-54.95 floor=0.3,10.3,#f4b942
     - | at=23.35,0.01,-54.95 floor=0.3,10.3,#f4b942
     - | at=14,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=17.5,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=21,0,-58.59
-      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=15.8,0,-51.2
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍾 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=19.3,0,-51.2
-      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6
-      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=0.4,0.6,#4a3a66,0.6 box=1,0.6,0.6 boxat=0,0.3,0 click=1010
+      - | at=0,0.6,-0.62 pic=🍰 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1010
     - | at=21,1.2,-51.68 inscene=steady tight price=1010 click=1010
       no | offer
         - | img 34x34 = 🪙
@@ -1951,25 +1952,25 @@ effect
     - | at=11.15,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=26.85,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=13.2,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍸 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=16.1,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍹 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=19,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍷 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=21.9,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🍺 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=24.8,0,-35.6
-      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42
-      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8
-      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8
+      - | at=0,0,-0.62 wall=1.28,0.85,#4a3a66,0.42 box=1.7,0.85,0.42 boxat=0,0.42,0 click=1011
+      - | at=0,0.85,-0.62 pic=🥂 scale=0.75 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1011
+      - | at=0,0,-1.2 pic=scene/barkeeper scale=1 paint=#4a3a66b8 box=0.5,2.4,0.5 boxat=0,1.2,0 click=1011
     - | at=20.6,1.2,-33.2 inscene=steady tight price=1011 click=1011
       no | offer
         - | img 34x34 = 🪙
@@ -1991,19 +1992,19 @@ effect
     - | at=34.25,0.01,-33.2 floor=0.3,11,#f4b942
     - | at=31.82,0,-29.2
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-31.35
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-33.5
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-35.65
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=31.82,0,-37.8
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.5 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1012
     - | at=32.18,1.2,-32.04 inscene=steady tight price=1012 click=1012
       no | offer
         - | img 34x34 = 🪙
@@ -2024,15 +2025,15 @@ effect
     - | at=-7.85,0.01,-55.45 floor=0.3,9.3,#f4b942
     - | at=5.45,0.01,-55.45 floor=0.3,9.3,#f4b942
     - | at=1.85,0,-54.09
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-1.3,0,-54.4
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-4.6,0,-55.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0.3,0,-51.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=-3,0,-51.9
-      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8
+      - | at=0,0,-0.8 pic=🔊 scale=1.1 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1013
     - | at=0.16,1.2,-52.48 inscene=steady tight price=1013 click=1013
       no | offer
         - | img 34x34 = 🪙
@@ -2054,24 +2055,24 @@ effect
     - | at=-18.55,0.01,-50.25 floor=0.3,13.9,#f4b942
     - | at=-25.25,0,-44.8
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-47.52
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-50.25
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-52.98
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-25.25,0,-55.7
       - | at=0.15,0,-0.15 pic=🛋️ scale=1.8 paint=#4a3a66b8
-      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8
-      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8
+      - | at=-0.95,0.1,0 pic=📺 scale=1.4 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
+      - | at=-0.4,0.2,-0.6 pic=🎤 scale=0.7 paint=#4a3a66b8 box=0.6,1,0.6 boxat=0,0.5,0 click=1014
     - | at=-20.2,1.2,-45.9 inscene=steady tight price=1014 click=1014
       no | offer
         - | img 34x34 = 🪙

@@ -6,6 +6,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "platform/assets.h"
+#include "platform/camera.h"
 #include "platform/effects.h"
 #include "platform/ground.h"
 #include "platform/log.h"
@@ -449,6 +450,35 @@ TEST(Layout, WhatIsBoughtReplacesItsPaleShape) {
         EXPECT_TRUE(SceneObject::Find(shape)) << shape;
         object->SetActive(true);
         EXPECT_FALSE(SceneObject::Find(shape)) << shape;
+    }
+}
+
+TEST(Layout, WhatStandsInARoomIsTappedForIt) {
+    Game::AddSceneTagWords();
+    for (int scene = 0; scene < SceneCount; ++scene) {
+        Game::BathSceneClickTagManager::GetInstance()->Release();
+        Load(scene);
+        BuildAll(scene);
+        Game::BathEditorHelper::LoadCamera(scene);
+        Scenes::Frame(0.016f);
+        const Camera& camera = *Camera::Main();
+        for (int service : Services(scene))
+            for (int seat = 0; seat < 5; ++seat) {
+                const auto& row = Config::bath_buildupConfig::getInstace().Row(service);
+                const auto place = SceneObject::Find(row.create_npc + std::to_string(seat));
+                for (Ref<Renderer> thing : place->GetComponentsInChildren<Renderer>()) {
+                    const SceneObject& object = thing->Owner();
+                    const float height = thing->picture->size * object.LocalScale().y;
+                    if (height < 1) continue;  // somebody may stand before it
+                    const Vector3 middle = camera.WorldToScreen(object.Position() +
+                                                                camera.Owner().Up() * (height / 2));
+                    const RayHit hit = CastRay(camera.ScreenRay({middle.x, middle.y}));
+                    ASSERT_TRUE(hit.object) << scene << " " << thing->picture->glyph;
+                    EXPECT_EQ(hit.object->GetComponent<Game::BathSceneClickTag>()->building,
+                              service)
+                        << scene << " " << thing->picture->glyph;
+                }
+            }
     }
 }
 

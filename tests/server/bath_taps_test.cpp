@@ -156,7 +156,7 @@ TEST(BathTaps, CollectTheCoinsOfTheVendingMachine) {
     centre.Play(3);
     EXPECT_TRUE(coin->Active()) << "after 90 seconds of a new game";
     const BigInt coins(centre.Coins()), shown(centre.ShownCoins());
-    Tap(Vending);
+    Tap(coin->Position());
     EXPECT_EQ(BigInt(centre.Coins()), coins + 240) << "a quarter of a minute's income";
     EXPECT_EQ(BigInt(centre.ShownCoins()), shown + 240);
     EXPECT_EQ(listener.seen, "10224 Message\n");
