@@ -236,6 +236,7 @@ TEST(DecorationPage, MakesDecorationsOfFragments) {
         save.SetStageFromSceneID(1, 0);
         save.sceneID = 1;
         save.GetBathStageData().AddDecoration(1003, 1, 12);
+        for (int service : {1004, 1006, 1007, 1008}) save.GetBathStageData().AddService(service);
     });
     RegisterPages();
     const char* page = "UIServiceDecorationNew_Bath";
@@ -246,10 +247,12 @@ TEST(DecorationPage, MakesDecorationsOfFragments) {
     Finger::Tap(page, "decorate/zswcard_1/Button_1");
     ServedCentre::Play(3);
     Shot("decorations");
-    const Vector3 place = Camera::Main()->WorldToViewport(
-        Hub().modelServiceS->GetDecorationRoot(BathBuilding::ShowerRoom, 1)->Position());
-    EXPECT_NEAR(place.x, 0.5f, 0.01f);
-    EXPECT_NEAR(place.y, 0.7f, 0.1f) << "above the page";
+    auto isInView = [](const SceneObject& decoration) {
+        const Vector3 place = Camera::Main()->WorldToViewport(decoration.Position());
+        EXPECT_NEAR(place.x, 0.5f, 0.01f);
+        EXPECT_NEAR(place.y, 0.7f, 0.1f) << "above the page";
+    };
+    isInView(*Hub().modelServiceS->GetDecorationRoot(BathBuilding::ShowerRoom, 1));
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/title"), "Cedar Bucket");
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/okButton/tips"), "Combine");
     Finger::Tap(page, "decorate/infobg/okButton");
@@ -257,6 +260,12 @@ TEST(DecorationPage, MakesDecorationsOfFragments) {
     EXPECT_EQ(Finger::Read(page, "decorate/zswcard_1/jindutiaobg/profitnumber"), "11/2");
     EXPECT_EQ(Finger::Read(page, "decorate/infobg/okButton/tips"), "Upgrade");
     EXPECT_FALSE(Shows(page, "decorate/zswcard_1/unlock"));
+
+    Finger::Tap(page, "decorate/close");
+    PageMgr::ShowPage(page, BathBuilding::RedMassageRoom);
+    ServedCentre::Play(3);
+    Shot("decorations_by_seat");
+    isInView(*Hub().modelServiceS->GetDecorationRoot(BathBuilding::RedMassageRoom, 0)->Child("0"));
 }
 
 }

@@ -139,8 +139,9 @@ void UIServiceDecorationNew_Bath::OnClickDecoration(int slot) {
 }
 
 void UIServiceDecorationNew_Bath::LookAt(int slot) {
-    if (Ref<SceneObject> root = Hub().modelServiceS->GetDecorationRoot(Building(), slot))
-        RoomView::ShowPlace(*this, *RegistObject("decorate"), root->Position());
+    const std::vector<SceneObject*> objects = SceneObjects(slot);
+    if (!objects.empty())
+        RoomView::ShowPlace(*this, *RegistObject("decorate"), objects.front()->Position());
 }
 
 // A slot has one object in the scene, or one in the room of each seat.
