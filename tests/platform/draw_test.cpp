@@ -123,6 +123,8 @@ TEST(Painter, BuildsTheGroundAsTheSceneSays) {
         {"a disc", "- | disc=2,#0000ff", 190, 240, 0xff0000ff},
         {"has no corners", "- | disc=2,#0000ff", 290, 240, 0xff00ff00},
         {"a floor", "- | floor=1,1,#0000ff", 220, 320, 0xff00ff00},
+        {"one that is deeper than wide", "- | floor=1,6,#0000ff", 180, 220, 0xff0000ff},
+        {"and not as wide as deep", "- | floor=1,6,#0000ff", 250, 220, 0xff00ff00},
         {"two that meet without a gap",
          "- | at=-0.99,0,0 floor=2,2,#0000ff\n- | at=1.01,0,0 floor=2,2,#0000ff", 180, 320,
          0xff0000ff},
