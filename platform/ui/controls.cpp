@@ -4,7 +4,8 @@
 
 static Ref<InputField> edited;
 
-void Button::OnPointerClick(const PointerEvent&) {
+void Button::OnPointerClick(const PointerEvent& event) {
+    isDoubleTapped = event.tap == 2;
     if (interactable) onClick.Invoke();
 }
 

@@ -12,6 +12,8 @@ public:
     EventList<> onClick;
 
     bool IsPressed() const { return isPressed; }
+    // The last click was the second one of a double tap.
+    bool IsDoubleTapped() const { return isDoubleTapped; }
 
     void OnDisable() override { isPressed = false; }
     void OnPointerDown(const PointerEvent&) override { isPressed = interactable; }
@@ -21,6 +23,7 @@ public:
 
 private:
     bool isPressed = false;
+    bool isDoubleTapped = false;
 };
 
 // On or off. Its children "on" and "off", where there are some, show which.

@@ -76,22 +76,27 @@ void EventSystem::OnUpdate(float) {
     }
 }
 
-bool EventSystem::IsSecondOfDoubleTap(Vector2 place) const {
+bool EventSystem::IsNextTap(Vector2 place) const {
     return Clock::GameSeconds() - last.seconds < DoubleTapSeconds &&
-           (place - last.place).Length() < DoubleTapReach * Ui::PixelsPerUnit() &&
-           WidgetAt(last.place).ID() != last.pressed.ID() &&
+           (place - last.place).Length() < DoubleTapReach * Ui::PixelsPerUnit();
+}
+
+bool EventSystem::IsSecondOfDoubleTap(Vector2 place) const {
+    return IsNextTap(place) && WidgetAt(last.place).ID() != last.pressed.ID() &&
            WidgetAt(place).ID() != last.pressed.ID();
 }
 
 void EventSystem::Begin(const Touch& touch) {
     if (IsSecondOfDoubleTap(touch.position)) return;
     Ref<SceneObject> element = Ui::Raycast(touch.position);
-    last = {touch.position, WhoHears<PressTarget>(element), Clock::GameSeconds()};
+    const Ref<SceneObject> pressed = WhoHears<PressTarget>(element);
+    const bool isNext = IsNextTap(touch.position) && pressed.ID() == last.pressed.ID();
+    last = {touch.position, pressed, Clock::GameSeconds(), isNext ? last.tap + 1 : 1};
     Ref<InputField> edited = InputField::Edited();
     if (edited && last.pressed != Ref<SceneObject>(&edited->Owner())) InputField::EndEdit();
     if (!element) return;
     Pointer pointer;
-    pointer.event = {touch.finger, touch.position, {}, touch.position};
+    pointer.event = {touch.finger, touch.position, {}, touch.position, last.tap};
     pointer.pressed = last.pressed;
     pointer.dragged = WhoHears<DragTarget>(element);
     Tell<DragTarget>(pointer.dragged, [&](DragTarget& target) {

@@ -10,6 +10,7 @@ struct PointerEvent {
     Vector2 position;
     Vector2 movement;  // since the last frame
     Vector2 start;     // where it came down
+    int tap = 1;       // 2 for the second one of a double tap, and so on
 };
 
 // Components that want to hear of fingers. An event goes to all of them on the top-most element
@@ -57,8 +58,10 @@ private:
         Vector2 place;
         Ref<SceneObject> pressed;
         double seconds = -1;
+        int tap = 1;
     };
 
+    bool IsNextTap(Vector2 place) const;
     bool IsSecondOfDoubleTap(Vector2 place) const;
     void Begin(const struct Touch& touch);
     void Follow(Pointer& pointer);

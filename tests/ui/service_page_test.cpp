@@ -71,6 +71,29 @@ TEST(ServicePage, ADoubleTapBuysOneSeatAndOneBandOfLevels) {
     EXPECT_EQ(Read("info_group/jindutiaobg/nowlv"), "25");
 }
 
+// Who goes on tapping means it, whatever the rhythm.
+TEST(ServicePage, QuickTapsBuyAllSeatsThatCanBePaid) {
+    constexpr int taps = 8;
+    constexpr float tap = 0.06f;
+    ServedCentre centre([](Server::Account& account) {
+        for (int building : {1004, 1006, 1007})
+            account.player->GetBathStageData().AddService(building);
+        account.player->SetCoin(BigInt(1) << 100);
+    });
+    RegisterPages();
+    PageMgr::ShowPage(servicePage, 1003);
+    for (const float pause : {0.1f, 0.15f, 0.2f, 0.28f}) {
+        ServedCentre::Play(1);
+        for (int i = 0; i < taps; ++i) {
+            if (Finger::Find(servicePage, "upgrade_group/seat_up/Button")->Active())
+                Finger::Tap(servicePage, "upgrade_group/seat_up/Button");
+            ServedCentre::Play(pause - tap, 0.02f);
+        }
+        EXPECT_EQ(Read("info_group/seat/number"), "5/5") << pause << " s from tap to tap";
+        Finger::Tap(servicePage, "table/nextButton");
+    }
+}
+
 TEST(ServicePage, OffersWhatCanBePaid) {
     ServedCentre centre([](Server::Account& account) { account.player->SetCoin(199); });
     RegisterPages();

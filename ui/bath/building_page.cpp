@@ -12,8 +12,6 @@
 #include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
-#include <utility>
-
 using Game::BathBuilding;
 using Game::GlobalData::BathCoin;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
@@ -49,7 +47,7 @@ void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathC
     if (!isMaxLv) Write(upgrade.path + "/Button/content/Text", fee.GetDisPlay());
 }
 
-// The next ones cost many times as much, so a double tap means one.
+// The next ones cost many times as much, so a double tap means one. Who goes on tapping wants more.
 static bool IsMeantOnce(int messageID) {
     return messageID == ID::UpgradeServiceMaxServiceLv ||
            messageID == ID::UpgradeServiceIncomeFeeLvMax ||
@@ -57,10 +55,7 @@ static bool IsMeantOnce(int messageID) {
 }
 
 void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
-    if (IsMeantOnce(messageID)) {
-        const double now = Clock::GameSeconds();
-        if (now < std::exchange(lastOrder, now) + 0.3) return;
-    }
+    if (IsMeantOnce(messageID) && button->IsDoubleTapped()) return;
     button->interactable = false;
     SetDetailValueOfPlayerData::Send(messageID, Building(), amount, 0);
 }

@@ -44,7 +44,6 @@ private:
     int Neighbour(int step) const;  // -1: there is none
 
     std::uint64_t lastRaised = 0;  // frame
-    double lastOrder = -1;         // of what is meant once, in game seconds
     Ref<Button> btnNext;
     Ref<Button> btnPre;
     std::vector<Ref<SceneObject>> pagePoints;
