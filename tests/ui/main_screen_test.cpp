@@ -124,6 +124,7 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
         const char* button;
         const char* page;
         const char* close = "Button_close";
+        bool isDark = false;  // what lies behind; otherwise the buttons there go
     };
     const Case cases[] = {
         {"BuildUpButton", "UICreateService_Bath"},
@@ -131,13 +132,13 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
         {"ZLButton", "UIOverview_Bath"},
         {"SuperButton", "UIPermanentBuff_Bath"},
         {"ZSButton", "UIServiceDecorationNew_Bath", "decorate/close"},
-        {"SetButton", "UISeting_Bath"},
+        {"SetButton", "UISeting_Bath", "Button_close", true},
         {"TaskButton", "UItask_Bath"},
         {"Profit*2Button", "UI2xbuff_Bath"},
         {"SpinButton", "UILuckyWheelPanel_Bath", "Tittle/CloseButton"},
         {"chestButton", "UIChest_Bath", "diamondreward/close"},
         {"levelUp", "UILevelProcess_Bath", "info_group/Button_close"},
-        {"bank", "UIBank_Bath", "diamondreward/close"},
+        {"bank", "UIBank_Bath", "diamondreward/close", true},
         {"ShareButton", "UIFriend_Bath", "title/fanhui"},
         {"/MoneyGroup/DiamondNumber/TXButton", "UICashOut_Bath", "cashout/title/fanhui"},
     };
@@ -153,6 +154,7 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
             Finger::Tap(bathPage, button);
             ServedCentre::Play(1);
             EXPECT_TRUE(Finger::IsOpen(test.page));
+            EXPECT_EQ(Shows("SetMainShow"), test.isDark);
             if (isBackKey)
                 Input::ReportKey(Key::Escape);
             else

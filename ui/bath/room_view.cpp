@@ -5,7 +5,7 @@
 #include "ui/framework/camera_math_util.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/easy_camera_zoom.h"
-#include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_page.h"
 
 #include <algorithm>
 
@@ -22,22 +22,11 @@ struct OpenPage {
 
 struct {
     std::vector<OpenPage> pages;
-    Ref<SceneObject> sideButtons;  // when they were in sight before
-    Ref<EasyCameraMove> camera;    // none while nobody led it away; each scene has its own
+    Ref<EasyCameraMove> camera;  // none while nobody led it away; each scene has its own
     View home;
     int flightsHome = 0;
     bool isGoingHome = false;
 } state;
-
-void ClearTheView() {
-    Game::BathSceneSign::ShowAll(false);
-    const UIPage* main = PageMgr::GetPage("UIMain_Bath");
-    if (!main || !main->gameObject) return;
-    const Ref<SceneObject> buttons = main->gameObject->Child("SetMainShow");
-    if (!buttons || !buttons->Active()) return;
-    buttons->SetActive(false);
-    state.sideButtons = buttons;
-}
 
 // The part of the screen above a page and its title, and below the balances.
 Ui::Area FreeArea(float pageTop) {
@@ -102,8 +91,6 @@ void Lead(const OpenPage& shown) {
 
 void GoHome() {
     Game::BathSceneSign::ShowAll(true);
-    if (state.sideButtons) state.sideButtons->SetActive(true);
-    state.sideButtons = nullptr;
     if (!state.camera) return;
     state.isGoingHome = true;
     state.camera->FlyTo(state.home, [flight = ++state.flightsHome] {
@@ -118,14 +105,14 @@ void GoHome() {
 void RoomView::Show(const UIPage& page, int building) {
     auto shown = std::ranges::find(state.pages, &page, &OpenPage::page);
     if (shown != state.pages.end() && shown->building == building) return;
-    if (state.pages.empty()) ClearTheView();
+    if (state.pages.empty()) Game::BathSceneSign::ShowAll(false);
     if (shown != state.pages.end()) state.pages.erase(shown);
     state.pages.push_back({&page, building});
     Lead(state.pages.back());
 }
 
 void RoomView::ShowPlace(const UIPage& page, const SceneObject& sheet, Vector3 place) {
-    if (state.pages.empty()) ClearTheView();
+    if (state.pages.empty()) Game::BathSceneSign::ShowAll(false);
     if (std::ranges::find(state.pages, &page, &OpenPage::page) == state.pages.end())
         state.pages.push_back({&page, noBuilding});
     const Ref<EasyCameraMove> camera = EasyCameraMove::GetInstance();

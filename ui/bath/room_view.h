@@ -7,9 +7,8 @@
 class SceneObject;
 class UIPage;
 
-// While the page of a building is open, the camera shows the building above it, with no names and
-// side buttons in the way. When the last such page has closed, the camera goes back to where the
-// player left it.
+// While the page of a building is open, the camera shows the building above it, with no names in
+// the way. When the last such page has closed, the camera goes back to where the player left it.
 class RoomView {
 public:
     // The page shows this building, since now or before.

@@ -238,9 +238,9 @@ void UIMain_Bath::OnMoneyEffect(const BigInt& coin, MoneyType money, bool isCall
 void UIMain_Bath::OnDiamondEffect(const BigInt& diamond, MoneyType money, bool isCallback,
                                   bool isShowBankEff) {
     if (isShowBankEff) {
-        auto flight = FlightTo(
-            money == MoneyType::Money ? IconOf(money) : RegistObject(buttons + "bank/numbg"),
-            diamond, money);
+        const bool isBankThere = money != MoneyType::Money && mainUIBtnBox->Active();
+        auto flight = FlightTo(isBankThere ? RegistObject(buttons + "bank/numbg") : IconOf(money),
+                               diamond, money);
         if (isCallback)
             flight.callback = [this](const BigInt&, MoneyType) { OnlyModifyMainDiamondByLogic(); };
         PageMgr::ShowPage("UIMoneyEffect2", flight);

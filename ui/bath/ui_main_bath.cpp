@@ -135,6 +135,28 @@ void UIMain_Bath::StartGuide() {
     if (stage != Stage::Stage_2) guide.ShowGuide(stage, 1);
 }
 
+// A page that rises over the lower half takes all taps, and darkens nothing.
+static bool LeavesAllBright(const UIPage& page) {
+    if (page.type != UIType::Fixed || !page.gameObject || !page.isActive()) return false;
+    return std::ranges::any_of(
+        page.gameObject->GetComponentsInChildren<Image>(true),
+        [](Ref<Image> image) { return image->look.veil.a > 0 && image->look.veil.a < 0.01f; });
+}
+
+// Who sees them beside such a page would tap them in vain.
+void UIMain_Bath::SetMainUIBtnActive(bool isActive) {
+    isMainUIBtnActive = isActive;
+    mainUIBtnBox->SetActive(isActive && std::ranges::none_of(PageMgr::allPages(), [](auto& entry) {
+                                return LeavesAllBright(*entry.second);
+                            }));
+}
+
+// Comes whenever a page opens or closes.
+void UIMain_Bath::RefreshParticalSystemsOrder(bool isShow) {
+    OrdinaryPage::RefreshParticalSystemsOrder(isShow);
+    SetMainUIBtnActive(isMainUIBtnActive);
+}
+
 void UIMain_Bath::Active() {
     UIPage::Active();
     StopRoutine(waitingForAvatar);

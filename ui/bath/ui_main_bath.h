@@ -76,8 +76,9 @@ private:
     bool IsOpen(const struct PageLink& link) const;
     void OpenPage(const PageLink& link);
     void StartGuide();
-    void SetMainUIBtnActive(bool isActive) { mainUIBtnBox->SetActive(isActive); }
+    void SetMainUIBtnActive(bool isActive);
     void OnOpenMainUIBtn(Message&) { SetMainUIBtnActive(true); }
+    void RefreshParticalSystemsOrder(bool isShow) override;
     void OnBackKey();
     void OnPickRedPackage();
     Routine WaitForAvatar();
@@ -127,6 +128,7 @@ private:
     void OnClickGM();
 
     Ref<SceneObject> mainUIBtnBox;
+    bool isMainUIBtnActive = true;  // unless a page is in the way
     Ref<RawImage> imgWechatHead;
     RoutineID waitingForAvatar = 0;
     Ref<Button> btnPickRedPackage;
