@@ -121,7 +121,7 @@ TEST(Guide, ARefusedCentreIsBoughtAgain) {
     centre.Lose("CreateScene");
     Finger::Tap(page, offer);
     EXPECT_EQ(Step(), "9-4");
-    Finger::Tap(page, "Button_close");
+    EXPECT_FALSE(Finger::IsOpen("UIGuide_Bath")) << "there is nothing to press meanwhile";
     ServedCentre::Play(2);
     EXPECT_EQ(Step(), "9-3");
     centre.Lose("no operation");

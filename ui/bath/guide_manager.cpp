@@ -125,6 +125,8 @@ void GuideManager::FocusOnBuilding() {
 }
 
 void GuideManager::EnterGuideState() {
+    // Until the new centre is there, the page that sold it says so. Then it closes by itself.
+    if (cell->eventType == Event::CreateNewScene) return;
     switch (cell->guideType) {
         case Type::immediate:
         case Type::delay:
