@@ -201,6 +201,7 @@ void ZooMode::BuildScene() {
     AddZooPaths();
     FindGates();
     AddCamera();
+    static_cast<ZooCamera*>(ZooCamera::GetInstance())->firstView = leftView;
     float length = 0;
     for (int groupID : ReachedGroups()) {
         length = LittleZooModule::LoadExtendGroup(groupID);
@@ -251,7 +252,10 @@ void ZooMode::Return() {
 }
 
 void ZooMode::Leave() {
-    if (isRunning) SaveZoo();
+    if (!isRunning) return;
+    SaveZoo();
+    if (auto* camera = static_cast<ZooCamera*>(ZooCamera::GetInstance()))
+        leftView = camera->CurrentView();
 }
 
 void ZooMode::Resume() {

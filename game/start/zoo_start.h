@@ -2,6 +2,7 @@
 
 #include "framework/message_receiver.h"
 #include "game/start/game_mode.h"
+#include "game/zoo/zoo_camera.h"
 
 #include <cstdint>
 
@@ -29,5 +30,6 @@ private:
     void BuildScene();
     void OnLoadMoudleFinish(Tessel::MessageCenter::Message& message);
 
-    bool isRunning = false;  // the modules are there
+    bool isRunning = false;                         // the modules are there
+    std::optional<Game::ZooCamera::View> leftView;  // to come back to from the crossroad game
 };

@@ -49,9 +49,10 @@ void ZooCamera::OnUpdate_NormalPlus() {
 }
 
 void ZooCamera::OnLoadZooSceneFinished(Message&) {
-    cacheTrans->SetPosition(editorInitPos);
-    cacheCam->orthographicSize = minOrthographicSize;
-    dragMoveTo = editorInitPos;
+    const View view = firstView.value_or(View{editorInitPos, minOrthographicSize});
+    cacheTrans->SetPosition(view.place);
+    cacheCam->orthographicSize = view.size;
+    dragMoveTo = view.place;
     if (!IsEditor()) {
         gameCamLeftUpPos = editorCamLeftUpPos;
         gameCamRightUpPos = editorCamRightUpPos;

@@ -3,6 +3,7 @@
 #include "framework/orthographic_camera.h"
 #include "game/zoo/zoo_messages.h"
 
+#include <optional>
 #include <vector>
 
 namespace Game {
@@ -22,6 +23,13 @@ public:
     Vector3 DragOf(Vector2 deltaMove) const override;  // exactly as far as the finger
 
     void WhenExtendScene(int groupID);
+
+    struct View {
+        Vector3 place;
+        float size = 0;
+    };
+    View CurrentView() const { return {cacheTrans->Position(), cacheCam->orthographicSize}; }
+    std::optional<View> firstView;  // otherwise that of the scene
 
     // The upper corners of the area; the lower ones are those of the scene's editor.
     Vector3 gameCamLeftUpPos;

@@ -82,6 +82,15 @@ protected:
 TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     const BigInt coins = zoo->Coins();
     const int diamonds = zoo->Save().diamond;
+    auto view = [] { return Camera::Main()->ScreenRay({0, 0}).origin; };
+    const Vector3 first = view();
+    Finger::Press({360, 600});
+    Input::ReportMove(0, {360, 500});
+    Frame();
+    Input::ReportUp(0, {360, 400});
+    Wait(1);
+    const Vector3 left = view();
+    EXPECT_GT((left - first).Length(), 1);
     Enter();
     EXPECT_EQ(StageID(), 1);
     Shot("crossroad_start");
@@ -94,6 +103,7 @@ TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     Finger::Tap(victoryPage, "ButtonGroup/ReturnButton");
     zoo->Open();
     EXPECT_EQ(zoo->Save().diamond, diamonds + 10);
+    EXPECT_LT((view() - left).Length(), 0.01f) << "where the player left it";
 
     Enter();
     EXPECT_EQ(StageID(), 2);
