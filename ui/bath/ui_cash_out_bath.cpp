@@ -194,7 +194,7 @@ void UICashOutRecord_Bath::Refresh() {
             for (std::size_t i = 0; i < shown.size(); ++i) {
                 Write(*rows[i], "bg/timeText", shown[i].time);
                 Write(*rows[i], "bg/cashText",
-                      Format("{0:0.00}{1}", shown[i].rmb, GetL10NString("kx_bighongbao_company")));
+                      Format("{0:0.00} {1}", shown[i].rmb, GetL10NString("kx_bighongbao_company")));
             }
         });
 }
