@@ -137,6 +137,19 @@ TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {
     EXPECT_EQ(promised, Tessel::MinerBigInt::ToDisplay(more) + "/min");
 }
 
+TEST_F(ZooShopTest, ALevelEarnsWhatItsRowPromises) {
+    SetCoins(100'000);
+    First().level = 20;
+    Open("BuildUpButton");
+    auto read = [&](const char* part) {
+        return Find(build, "UIPage", 0, parameter + part)->GetComponent<Text>()->Content();
+    };
+    EXPECT_EQ(read("1/Text_2"), "🪙 406 / 3 s");
+    EXPECT_EQ(read("2/Text_3"), "+41");
+    Finger::Tap(Find(build, "UIPage", 0, parameter + "2/Button"));
+    EXPECT_EQ(read("1/Text_2"), "🪙 447 / 3 s");
+}
+
 TEST_F(ZooShopTest, AStageEarnsWhatItsRowPromises) {
     auto income = [&] { return Game::InComeModule::CalcPerTimeLittleZooIncomeCoin(First(), 0); };
     for (int stage : {1, 2, 4}) {
