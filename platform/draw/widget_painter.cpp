@@ -102,7 +102,7 @@ void WidgetPainter::DrawWidget(Widget& widget) {
 void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
     const Look& look = image.look;
     Vector2 size = RestSize(widget);
-    if (look.veil.a > 0.01f) {
+    if (look.IsVeilSeen()) {
         Color veil = look.veil;
         veil.a *= widget.alpha;
         brush.Fill({0, 0, Screen::Width(), Screen::Height()}, veil);

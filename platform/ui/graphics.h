@@ -32,6 +32,8 @@ struct Look {
     float inkSize = 26;
 
     bool IsPanel() const { return top.a > 0; }
+    bool TakesAllTaps() const { return veil.a > 0; }
+    bool IsVeilSeen() const { return veil.a > 0.01f; }
     friend bool operator==(const Look&, const Look&) = default;
 };
 

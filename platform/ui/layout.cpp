@@ -236,7 +236,7 @@ Vector2 Widget::Size() const {
 bool Widget::Covers(Vector2 point) const {
     if (point.x < clip.low.x || point.x > clip.high.x) return false;
     if (point.y < clip.low.y || point.y > clip.high.y) return false;
-    if (image && image->look.veil.a > 0) return true;
+    if (image && image->look.TakesAllTaps()) return true;
     Vector2 way = point - center;
     if (turn != 0) way = Turned(way, -turn);
     Vector2 size = Size();

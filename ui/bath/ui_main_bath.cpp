@@ -140,7 +140,7 @@ static bool LeavesAllBright(const UIPage& page) {
     if (page.type != UIType::Fixed || !page.gameObject || !page.isActive()) return false;
     return std::ranges::any_of(
         page.gameObject->GetComponentsInChildren<Image>(true),
-        [](Ref<Image> image) { return image->look.veil.a > 0 && image->look.veil.a < 0.01f; });
+        [](Ref<Image> image) { return image->look.TakesAllTaps() && !image->look.IsVeilSeen(); });
 }
 
 // Who sees them beside such a page would tap them in vain.
