@@ -19,7 +19,8 @@ int AskGameServer(Request request,
 
 // The same for an answer with coins or levels: they belong to the scene in which the request left.
 // Once another one runs, the answer only frees the queue and confirms its check-outs. A request
-// that can report check-outs takes along what was paid for until now, after reports that failed.
+// that can report check-outs takes along what was paid for until now, after reports that failed;
+// when the scene has ended by then, it is dropped.
 template <class Reply, class Request>
 void AskForScene(Request request,
                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
@@ -82,7 +83,10 @@ void AskForScene(Request request,
                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                  Skelmir::Common::ServiceRequesterBase::OnError onError) {
     if constexpr (requires { request.batchID; })
-        ReportAgain([=] { PostForScene<Reply>(request, onSuccess, onError); });
+        ReportAgain([=, sceneID = RunningScene()] {
+            if (sceneID != RunningScene()) return FreeQueue();
+            PostForScene<Reply>(request, onSuccess, onError);
+        });
     else
         PostForScene<Reply>(std::move(request), std::move(onSuccess), std::move(onError));
 }

@@ -215,6 +215,21 @@ TEST(BathPurchases, ARefreshThatComesInTheNextSceneIsOutOfDate) {
     EXPECT_EQ(Hub().bathPlayerData->sceneID, 2);
 }
 
+// A report that failed is repeated first, and its answer may come while the next scene loads.
+TEST(BathPurchases, ARequestWhoseSceneHasEndedIsDropped) {
+    ServedCentre centre(MakeRich);
+    Hub().modelCheckOutS->sendCheckOutDict.Add(4, {ShowerRoom});
+    centre.Lose("", 0.2f);
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([] { ADD_FAILURE(); });
+    centre.Play(0.1f);
+    EnterNextCentre();
+    centre.Lose("");
+    centre.Play(12);
+    EXPECT_FALSE(Hub().modelCheckOutS->sendCheckOutDict.Contains(4));
+    EXPECT_TRUE(Hub().modelServer->isFree);
+    EXPECT_EQ(Hub().bathPlayerData->sceneID, 2);
+}
+
 TEST(BathPurchases, AFailureDrawsThePageAnew) {
     struct Page : UIPage {
         Page() : UIPage(UIType::Normal, UIMode::DoNothing, UICollider::None, UITickedMode::None) {}
