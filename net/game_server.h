@@ -37,6 +37,9 @@ Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
 void TellFailure();
+// For a request of the player that failed: says so and refreshes the save, for the answer alone may
+// have got lost. What the server refuses was done before, so nothing is said.
+void CatchUp(int sendId, const Skelmir::Common::Service::ServiceError& error);
 int RunningScene();  // -1 while one loads
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);

@@ -90,7 +90,8 @@ void BathSceneClickModule::C2S_VendingReward() {
     auto self = std::static_pointer_cast<BathSceneClickModule>(shared_from_this());
     AskForScene<S2C_VendingReward>(
         ServerMessage::C2S_VendingReward(),
-        [self](int, const S2C_VendingReward& result) { self->OnSendVending_Success(result); });
+        [self](int, const S2C_VendingReward& result) { self->OnSendVending_Success(result); },
+        CatchUp);
 }
 
 void BathSceneClickModule::OnSendVending_Success(const S2C_VendingReward& result) {
@@ -120,8 +121,7 @@ void BathSceneClickModule::C2S_PickRedPackage(const ModelServer::ParamPickRedPac
     ServerMessage::C2S_PickRedPackage request;
     request.pick = param.pick;
     request.id = param.id;
-    AskGameServer<S2C_PickRedPackage>(request, param.cb,
-                                      [](int, const auto&) { ZRTHelperManager::RefreshSave(); });
+    AskGameServer<S2C_PickRedPackage>(request, param.cb, CatchUp);
 }
 
 // The diamonds fly from where the packet lies.

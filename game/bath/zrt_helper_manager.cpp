@@ -196,8 +196,7 @@ Routine ZRTHelperManager::OpenAfterNews() {
 void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {
     ServerMessage::C2S_TransTodayDiamond request;
     request.transType = param.transType;
-    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess,
-                                         [](int, const auto&) { RefreshSave(); });
+    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess, CatchUp);
 }
 
 int ZRTHelperManager::GetSplitDiamond(const GlobalData::SplitDiamond& share) {

@@ -56,7 +56,7 @@ protected:
     void Take(const char* page, const std::string& button, const char* operation, float seconds) {
         SCOPED_TRACE(std::string(page) + ": " + button);
         if (fails && operation) {
-            const int diamonds = Diamonds();
+            const int diamonds = centre.ServerDiamonds();
             centre.Lose(operation);
             Finger::Tap(page, button);
             Wait(4);

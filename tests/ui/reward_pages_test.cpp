@@ -1,16 +1,20 @@
 #include "game/bath/model_display.h"
 #include "game/bath/model_red_package.h"
 #include "game/core/bath_player_data.h"
+#include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/log.h"
 #include "platform/ui/canvas.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "tests/ui/shot.h"
+#include "ui/bath/diamond_share.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
 
 #include <gtest/gtest.h>
 
@@ -58,6 +62,41 @@ TEST(OfflinePage, PaysAgainForAVideo) {
     ServedCentre::Refresh();
     EXPECT_GE(BigInt(ServedCentre::Coins()), 20000 + 2 * BigInt(away.rewardCoin));
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+}
+
+TEST(Rewards, SayWhenTheServerIsAway) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        BeAwayForAnHour(account);
+        account.player->SetCoin(BigInt("28000000000"));
+        account.player->redPackList = {{5, false, 10}};
+    });
+    ServedCentre::Play(1);
+    Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
+    const Ref<SceneObject> notes = UIRoot::Instance().promptRoot;
+    const std::pair<const char*, void (*)()> wishes[] = {
+        {"the time away once more", [] { Finger::Tap("UIoffline_Bath", "info_group/2xButton"); }},
+        {"a red packet", [] { Game::MessageCenter::BathRedPackageClicked::Send(5); }},
+        {"the vending machine",
+         [] {
+             Game::MessageCenter::BathSceneClicked::Send(Game::BathClickedType::CleckReward,
+                                                         Game::Vending);
+         }},
+        {"diamonds of friends", [] { CollectShare(DiamondShare::Friends, nullptr); }},
+        {"a new centre", [] {
+             PageMgr::ShowPage("UICreateScene_Bath");
+             Finger::Tap("UICreateScene_Bath", "Scroll View/Viewport/Content/city_1/Button_1");
+         }}};
+    for (const auto& [what, wish] : wishes) {
+        wish();
+        for (int frames = 0; frames < 100 && !notes->ChildCount(); ++frames)
+            ServedCentre::Play(0.05f);
+        ASSERT_TRUE(notes->ChildCount()) << what;
+        EXPECT_EQ(notes->GetComponentInChildren<Text>()->Content(),
+                  "That did not work. Please try again.")
+            << what;
+        ServedCentre::Play(3);
+    }
 }
 
 TEST(DiamondPage, DoublesTheFirstTime) {

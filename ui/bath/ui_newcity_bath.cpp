@@ -102,6 +102,7 @@ void UICreateScene_Bath::C2S_CreateScene() {
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
+    TellFailure();
     FinishCreateScene();
     if (isActive()) Refresh();
     Game::GuideManager::Instance().RepeatPurchase();

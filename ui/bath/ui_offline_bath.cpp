@@ -65,7 +65,12 @@ void UIoffline_Bath::C2S_OfflineReward(int adID) {
     request.SignatureEx();
     AskForScene<Reply>(
         request, [this](int, const Reply& reply) { OnPaid(reply); },
-        [](int, const auto&) { PageMgr::ClosePage(videoPage); });
+        [this](int sendId, const auto& error) {
+            PageMgr::ClosePage(videoPage);
+            // Refused: it is paid already, and only the answer got lost.
+            if (error.type == decltype(error.type)::ServerOperationFail) PageMgr::ClosePage(this);
+            CatchUp(sendId, error);
+        });
 }
 
 void UIoffline_Bath::OnPaid(const Reply& reply) {
