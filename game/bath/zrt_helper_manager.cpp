@@ -119,23 +119,25 @@ void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
     RefreshSave();
 }
 
-void ZRTHelperManager::RefreshSave() {
-    Hub().modelServer->PushSend<ModelServer::ParamInt>(
-        [self = Ref<ZRTHelperManager>(GetInstance())](const ModelServer::ParamInt& param) {
-            self->C2S_GetPlayerData(param);
-        },
-        {});
+void ZRTHelperManager::RefreshSave(std::function<void(bool isFresh)> then) {
+    PushToQueue([self = Ref<ZRTHelperManager>(GetInstance()), then = std::move(then)] {
+        self->AskForSave(then);
+    });
 }
 
-void ZRTHelperManager::C2S_GetPlayerData(const ModelServer::ParamInt&) {
-    if (!isCheckOut) return FreeQueue();
+void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then) {
+    if (!isCheckOut) {
+        FreeQueue();
+        return then(false);
+    }
     ServerMessage::C2S_GetPlayerData request;
     request.gsSession = Hub().gsSession;
     const Ref<ZRTHelperManager> self = this;
     AskForScene<S2C_GetPlayerData>(
         std::move(request),
-        [=](int, const S2C_GetPlayerData& reply) { self->OnGetPlayerData_Success(reply); },
+        [=](int, const S2C_GetPlayerData& reply) { self->OnGetPlayerData_Success(reply, then); },
         [=](int, const auto&) {
+            then(false);
             // Who waits for a page hears of it.
             if (std::exchange(self->action, nullptr)) PromptText::CreatePromptText("server_failed");
         });
@@ -151,7 +153,8 @@ static void RedrawDailyPages(bool isNewDay) {
             page->Refresh();
 }
 
-void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
+void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
+                                               const std::function<void(bool isFresh)>& then) {
     if (reply.retCode == RetCodeOtherDevice) {
         PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
         return;
@@ -172,6 +175,7 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply) {
     } else {  // the answer to a move got lost
         Tessel::MessageInt::Send(GameMessageDefine::CreateScene, save.sceneID);
     }
+    then(true);
     OnlyModifyMainCoinDiamondByLogic();
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::RefreshTask);
     RedrawDailyPages(save.lastRefreshTime != before->lastRefreshTime);

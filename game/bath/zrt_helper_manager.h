@@ -53,8 +53,9 @@ public:
     static void TriggerBathLevelUpgrade(const GlobalData::BathLevel& bathLevel);
 
     // Replaces the save by the server's, and the running centre follows. So a request that failed
-    // is caught up with, for its answer alone may have got lost.
-    static void RefreshSave();
+    // is caught up with, for its answer alone may have got lost. Whoever waits for that in this
+    // scene hears when the save is there, before pages are drawn anew, or that it did not come.
+    static void RefreshSave(std::function<void(bool isFresh)> then = [](bool) {});
     // The same, and then runs the action, mostly to open a page that spends money. Only the last
     // action that waits is run.
     void C2S_GetPlayerData(std::function<void()> action);
@@ -65,8 +66,9 @@ public:
     static int GetSplitDiamond(const GlobalData::SplitDiamond& share);
 
 private:
-    void C2S_GetPlayerData(const GlobalData::ModelServer::ParamInt& param);
-    void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply);
+    void AskForSave(const std::function<void(bool isFresh)>& then);
+    void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply,
+                                 const std::function<void(bool isFresh)>& then);
 
     Routine OpenAfterNews();
 

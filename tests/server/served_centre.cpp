@@ -122,12 +122,13 @@ void ServedCentre::Lose(const std::string& opType, float delay) {
     Http::Serve(address, answer, delay);
 }
 
-void ServedCentre::LoseAnswer(const std::string& opType) {
+void ServedCentre::LoseAnswer(const std::string& opType, float delay) {
     auto lost = std::make_shared<std::string>(NameOf(opType));
-    Http::Serve(address, [=, server = server](const std::string& path, const std::string& body) {
-        const std::string answer = server->Answer(path, body);
-        if (lost->empty() || body.find(*lost) == body.npos) return HttpAnswer{answer, ""};
+    auto answer = [=, server = server](const std::string& path, const std::string& body) {
+        const std::string reply = server->Answer(path, body);
+        if (lost->empty() || body.find(*lost) == body.npos) return HttpAnswer{reply, ""};
         lost->clear();
         return HttpAnswer{"", "the answer got lost"};
-    });
+    };
+    Http::Serve(address, answer, delay);
 }

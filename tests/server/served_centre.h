@@ -41,8 +41,9 @@ public:
     // after some seconds.
     void Lose(const std::string& opType, float delay = 0);
 
-    // The next request of an operation is carried out, but its answer gets lost.
-    void LoseAnswer(const std::string& opType);
+    // The next request of an operation is carried out, but its answer gets lost. All come after
+    // some seconds.
+    void LoseAnswer(const std::string& opType, float delay = 0);
 
     std::shared_ptr<Server::LocalServer> server;
 

@@ -1,5 +1,6 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
+#include "platform/http.h"
 #include "platform/native_layer.h"
 #include "platform/settings.h"
 #include "tests/server/served_centre.h"
@@ -54,6 +55,31 @@ TEST(CashOutPage, PaysWhatTheServerGrants) {
     EXPECT_TRUE(Finger::Find("UIMain_Bath", "MoneyGroup")->Active());
     ServedCentre::Refresh();
     EXPECT_EQ(BathSave().GetDiamond().GetInt(), left);
+}
+
+// The answer gets lost, and the save brings the news. There is no end to the offer.
+TEST(CashOutPage, PaysOnceHoweverOftenThePlayerTaps) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) { account.player->SetDiamond(100'000); });
+    Finger::Tap("UIMain_Bath", "MoneyGroup/DiamondNumber/TXButton");
+    ServedCentre::Play(1);
+    const char *page = "UICashOut_Bath", *button = "cashout/tixian/bg/Button";
+    const std::string holder = "cashout/huadongquyu/Scroll View/Viewport/Content/";
+    const auto offer = Finger::Find(page, holder + "Comp_Cell/Content_Cell")->Child(3)->Child("bg");
+    auto shown = [&] { return Finger::Read(page, holder + "header/Text"); };
+    centre.LoseAnswer("CashOut", 0.5f);
+    for (int taps = 0; taps < 50 && shown() == "10.00 yuan"; ++taps) {
+        Finger::Tap(offer);
+        Finger::Tap(page, button);
+    }
+    EXPECT_EQ(shown(), "8.00 yuan");
+    ServedCentre::Play(2);
+    EXPECT_EQ(centre.ServerDiamonds(), 80'000);
+
+    Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
+    Finger::Tap(page, button);
+    ServedCentre::Play(1);
+    EXPECT_TRUE(Finger::CanPress(page, button));
 }
 
 TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {

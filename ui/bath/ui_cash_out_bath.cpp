@@ -50,6 +50,7 @@ void UICashOut_Bath::Awake(Ref<SceneObject> view) {
 void UICashOut_Bath::Refresh() {
     if (auto* main = MainPage()) main->ShowMoneyGroup(false);
     btnCashOut->interactable = false;  // until there is an offer
+    isPaying = false;
     ShowBalance();
     ShowCells(cells, 0);
     mask->SetActive(true);
@@ -122,7 +123,7 @@ void UICashOut_Bath::OnBtnSelectCashOutClick(std::size_t index) {
         Draw(*cells[i], "bg", SpriteOf(i == index ? chosen : notChosen));
     const Cell& offer = cellList[index];
     currCashOutID = offer.id;
-    btnCashOut->interactable = true;
+    btnCashOut->interactable = !isPaying;
     const std::string task = content + "Comp_Cell/taskinformation/";
     Write(task + "jindutiaobg/jinduText", Format("{0}/{1}", offer.currNum, offer.needNum));
     RegistCompent<Image>(task + "jindutiaobg/bar")->fillAmount =
@@ -132,13 +133,24 @@ void UICashOut_Bath::OnBtnSelectCashOutClick(std::size_t index) {
               GetL10NString(row->tips, offer.needNum, BathDiamond::IntToRMB(offer.needNum)));
 }
 
+void UICashOut_Bath::SetPaying(bool isPaying) {
+    this->isPaying = isPaying;
+    btnCashOut->interactable = !isPaying;
+}
+
 void UICashOut_Bath::OnBtnCashOutClick() {
-    btnCashOut->interactable = false;
+    SetPaying(true);
     C2S_CashOut request;
     request.id = currCashOutID;
     QueueForScene<S2C_CashOut>(
         request, [this](int, const S2C_CashOut& reply) { OnCashOut_Success(reply); },
-        [this](int, const auto&) { btnCashOut->interactable = true; });
+        [this](int, const auto&) {
+            // It may be paid all the same: the save tells.
+            ZRTHelperManager::RefreshSave([this](bool isFresh) {
+                SetPaying(false);
+                if (isFresh && isActive()) Refresh();
+            });
+        });
 }
 
 static std::string Reason(const S2C_CashOut& reply) {
@@ -148,7 +160,7 @@ static std::string Reason(const S2C_CashOut& reply) {
 }
 
 void UICashOut_Bath::OnCashOut_Success(const S2C_CashOut& reply) {
-    btnCashOut->interactable = true;
+    SetPaying(false);
     TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::hongbao_cashout),
                      {{"NickName", Hub().nickName},
                       {"UserID", Hub().UID()},

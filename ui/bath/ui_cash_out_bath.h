@@ -26,11 +26,13 @@ private:
     void FullGrid(const std::vector<Cell>& list);
     void FullCell(const Cell& offer, SceneObject& cell);
     void OnBtnSelectCashOutClick(std::size_t index);
+    void SetPaying(bool isPaying);
     void OnCashOut_Success(const Game::ServerMessage::S2C_CashOut& reply);
 
     std::vector<Cell> cellList;
     std::vector<Ref<SceneObject>> cells;
     int currCashOutID = 0;
+    bool isPaying = false;  // until the outcome shows
 
     Ref<Button> btnCashOut;
     Ref<SceneObject> mask;  // until the offers are there
