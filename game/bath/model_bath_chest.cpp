@@ -107,26 +107,51 @@ void ModelBathChest::C2S_DecorateShow(int num, bool payDiamond) {
     request.is10x = num == 10;
     request.payDiamond = payDiamond;
     auto show = [this](int, const S2C_DecorateShow& result) { OnSendDecorateShow_Success(result); };
-    auto fail = [this](int, const auto&) { EndDraw(false); };
+    auto fail = [=, this](int, const auto&) { OnSendDecorateShow_Failure(num); };
     if (payDiamond)
         AskForScene<S2C_DecorateShow>(request, show, fail);
     else
         AskForScene<S2C_DecorateShow, ServerMessage::C2S_DecorateShow>(request, show, fail);
 }
 
-void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
-    decorates.clear();
-    if (result.decorate.empty()) PromptText::CreatePromptText("chest_full");
-    const auto count = std::ranges::count(result.decorate, '|') + 1;
-    if (!result.decorate.empty())
-        for (const BigInt& key : Amounts(result.decorate, std::size_t(count)))
+// Those that the tables know, from their keys with a bar between them.
+static std::vector<int> Decorations(const std::string& text) {
+    std::vector<int> keys;
+    const auto count = std::ranges::count(text, '|') + 1;
+    if (!text.empty())
+        for (const BigInt& key : Amounts(text, std::size_t(count)))
             if (Config::bath_decorateConfig::getInstace().getCell(int(key.get_si())))
-                decorates.push_back(int(key.get_si()));
+                keys.push_back(int(key.get_si()));
+    return keys;
+}
+
+void ModelBathChest::OnSendDecorateShow_Success(const S2C_DecorateShow& result) {
+    decorates = Decorations(result.decorate);
+    if (result.decorate.empty()) PromptText::CreatePromptText("chest_full");
     if (decorates.empty()) return EndDraw(false);
     ZRTHelperManager::SetLogicCoin(result.leftCoin);
     Hub().bathPlayerData->SetDiamond(Hub().bathPlayerData->GetDiamond().GetInt() - priceDiamonds);
     EndDraw(true);
     TellOpened(isLimitChestNum, int(decorates.size()));
+}
+
+// The chest may be paid and open all the same, when only the answer got lost. Then the server hands
+// out what was in it, and its save has the balances and counts the chest.
+void ModelBathChest::OnSendDecorateShow_Failure(int num) {
+    C2S_Decorate claim;
+    claim.is10x = num == 10;
+    auto show = [this](int, const S2C_Decorate& reply) {
+        decorates = Decorations(reply.decorate);
+        ZRTHelperManager::RefreshSave([this](bool isFresh) {
+            EndDraw(isFresh);
+            TellOpened(false, int(decorates.size()));
+        });
+    };
+    auto fail = [this](int, const auto&) {
+        TellFailure();
+        ZRTHelperManager::RefreshSave([this](bool isFresh) { EndDraw(isFresh); });
+    };
+    PushToQueue([=] { AskGameServer<S2C_Decorate>(claim, show, fail); });
 }
 
 std::vector<int> ModelBathChest::Drops(const BathStageData& stage, std::vector<float>& chances) {

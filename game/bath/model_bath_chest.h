@@ -46,6 +46,7 @@ private:
     void C2S_DecorateShow(int num, bool payDiamond);
     void Hold(const BigInt& coins, int diamonds);
     void EndDraw(bool isPaid);
+    void OnSendDecorateShow_Failure(int num);
     void OnSendDecorateShow_Success(const ServerMessage::S2C_DecorateShow& result);
 
     BigInt price;  // of the draw under way; only one of the two is set

@@ -7,6 +7,7 @@
 #include "tests/ui/shot.h"
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/ui_root.h"
 
 #include <gtest/gtest.h>
 
@@ -117,6 +118,27 @@ TEST(ChestPage, LetsThePlayerGoOnWhenOnlyTheAnswerGetsLost) {
     EXPECT_EQ(Pieces(), 10);
 }
 
+TEST(ChestPage, OpensAChestWhoseAnswerGetsLost) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    OpenChests();
+    int pieces = 0;
+    for (const char* offer : {"m1xButton", "d1xButton"}) {
+        SCOPED_TRACE(offer);
+        centre.LoseAnswer("DecorateShow");
+        Finger::Tap(chestPage, offers + offer);
+        ServedCentre::Play(3);
+        Finger::Tap(chestPage, "chestopen/Button");
+        ServedCentre::Play(1);
+        EXPECT_EQ(Pieces(), ++pieces);
+        EXPECT_EQ(BathSave().chestNum, pieces);
+        EXPECT_TRUE(Finger::CanPress(chestPage, offers + offer));
+        EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
+        EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/DiamondNumber/GoldText"),
+                  Game::GlobalData::BathDiamond::IntToRMB(centre.ServerDiamonds()));
+    }
+}
+
 // The price leaves the screen at the tap, and comes back when nothing was drawn.
 TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
     RegisterPages();
@@ -130,6 +152,7 @@ TEST(ChestPage, GivesBackThePriceOfADrawThatFails) {
         EXPECT_FALSE(Finger::CanPress(chestPage, offers + offer));
         EXPECT_TRUE(Hub().modelDisplay->heldCoins > 0 || Hub().modelDisplay->heldDiamonds > 0);
         ServedCentre::Play(2);
+        EXPECT_GT(UIRoot::Instance().promptRoot->ChildCount(), 0) << "the player hears of it";
         EXPECT_TRUE(Finger::CanPress(chestPage, offers + offer));
         EXPECT_EQ(Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"), before);
         EXPECT_EQ(BathSave().GetDiamond().GetInt(), 1000);
