@@ -8,6 +8,7 @@
 #include "platform/http.h"
 #include "platform/ui/controls.h"
 #include "server/front.h"
+#include "tests/server/player.h"
 #include "tests/server/served_centre.h"
 #include "tests/test_folder.h"
 #include "tests/ui/finger.h"
@@ -46,6 +47,14 @@ TEST(BathMoney, StaysWhenTheGameCloses) {
     EXPECT_NE(centre.ServerCoins(), shown) << "something waits for the next report";
     GameMode::Running().Quit();
     EXPECT_EQ(centre.ServerCoins(), shown);
+}
+
+TEST(BathMoney, IsEarnedOnlyWhereThePlayerLoggedInLast) {
+    RegisterPages();
+    ServedCentre centre;
+    Player(*centre.server, Hub().UID()).Login();
+    ServedCentre::Play(130);
+    EXPECT_TRUE(Finger::IsOpen("UILogin_feedback_Bath"));
 }
 
 // Takes all room from the disk, or gives it back.

@@ -303,16 +303,16 @@ TEST(Rewards, PayVideosAgainTheNextDay) {
 }
 
 TEST(Rewards, CashOutWithinTheOffers) {
-    ServerWithPlayer at([](Account& account) { account.player->SetDiamond(14'000); });
+    ServerWithPlayer at([](Account& account) { account.player->SetDiamond(8'000); });
     Player& player = at.player;
     auto offers = [&] { return player.Ask<S2C_CashOutShow>(C2S_CashOutShow()).cellList; };
     EXPECT_EQ(offers().size(), 6u);
     const std::tuple<int, bool, const char*, int> cases[] = {
-        {1, true, "", 11'000},
-        {1, false, "", 0},  // there was one: it is refused
-        {2, true, "", 6'000},
-        {2, false, "kx_cash_out_task_error_6", 6'000},  // once a day
-        {3, false, "kx_cash_out_task_error_4", 6'000},
+        {1, true, "", 5'000},
+        {1, false, "", 0},                          // there was one: it is refused
+        {2, true, "", 0},                           // just enough
+        {2, false, "kx_cash_out_task_error_6", 0},  // once a day
+        {3, false, "kx_cash_out_task_error_4", 0},
     };
     for (const auto& [id, isPaid, error, left] : cases) {
         C2S_CashOut request;
