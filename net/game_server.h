@@ -37,9 +37,6 @@ Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
 void TellFailure();
-// For a request of the player that failed: says so and refreshes the save, for the answer alone may
-// have got lost. What the server refuses was done before, so nothing is said.
-void CatchUp(int sendId, const Skelmir::Common::Service::ServiceError& error);
 int RunningScene();  // -1 while one loads
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);
@@ -100,7 +97,7 @@ void QueueForScene(Request request,
                    Skelmir::Common::ServiceRequesterBase::OnError onError) {
     auto fail = [onError = std::move(onError)](int sendId, const auto& error) {
         // What the server refuses is up to the page.
-        if (error.type != decltype(error.type)::ServerOperationFail) TellFailure();
+        if (!error.IsRefusal()) TellFailure();
         if (onError) onError(sendId, error);
     };
     PushToQueue([=] { AskForScene<Reply>(request, onSuccess, fail); });

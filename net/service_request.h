@@ -54,6 +54,7 @@ struct Service {
         std::string message;
 
         const char* TypeName() const;
+        bool IsRefusal() const { return type == Type::ServerOperationFail; }
     };
 
     // The game server puts a reply or its refusal under the same name. A reply may have a text that

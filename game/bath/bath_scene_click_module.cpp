@@ -91,7 +91,7 @@ void BathSceneClickModule::C2S_VendingReward() {
     AskForScene<S2C_VendingReward>(
         ServerMessage::C2S_VendingReward(),
         [self](int, const S2C_VendingReward& result) { self->OnSendVending_Success(result); },
-        CatchUp);
+        ZRTHelperManager::CatchUp);
 }
 
 void BathSceneClickModule::OnSendVending_Success(const S2C_VendingReward& result) {
@@ -121,7 +121,7 @@ void BathSceneClickModule::C2S_PickRedPackage(const ModelServer::ParamPickRedPac
     ServerMessage::C2S_PickRedPackage request;
     request.pick = param.pick;
     request.id = param.id;
-    AskGameServer<S2C_PickRedPackage>(request, param.cb, CatchUp);
+    AskGameServer<S2C_PickRedPackage>(request, param.cb, ZRTHelperManager::CatchUp);
 }
 
 // The diamonds fly from where the packet lies.

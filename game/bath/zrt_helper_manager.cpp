@@ -125,6 +125,11 @@ void ZRTHelperManager::RefreshSave(std::function<void(bool isFresh)> then) {
     });
 }
 
+void ZRTHelperManager::CatchUp(int, const Skelmir::Common::Service::ServiceError& error) {
+    if (!error.IsRefusal()) TellFailure();
+    RefreshSave();
+}
+
 void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then) {
     if (!isCheckOut) {
         FreeQueue();

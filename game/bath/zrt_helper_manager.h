@@ -2,6 +2,7 @@
 
 #include "framework/singleton.h"
 #include "net/model_server.h"
+#include "net/service_request.h"
 #include "platform/big_int.h"
 #include "platform/routine.h"
 #include "platform/vector.h"
@@ -56,6 +57,9 @@ public:
     // is caught up with, for its answer alone may have got lost. Whoever waits for that in this
     // scene hears when the save is there, before pages are drawn anew, or that it did not come.
     static void RefreshSave(std::function<void(bool isFresh)> then = [](bool) {});
+    // For a request of the player that failed: says so, and refreshes the save. What the server
+    // refuses was done before, so nothing is said.
+    static void CatchUp(int sendId, const Skelmir::Common::Service::ServiceError& error);
     // The same, and then runs the action, mostly to open a page that spends money. Only the last
     // action that waits is run.
     void C2S_GetPlayerData(std::function<void()> action);

@@ -2,7 +2,6 @@
 
 #include "framework/const.h"
 #include "game/bath/bath_server_module.h"
-#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
@@ -23,11 +22,6 @@ void PushToQueue(std::function<void()> step) {
 void FreeQueue() { Hub().modelServer->isFree = true; }
 
 void TellFailure() { PromptText::CreatePromptText("server_failed"); }
-
-void CatchUp(int, const Skelmir::Common::Service::ServiceError& error) {
-    if (error.type != decltype(error.type)::ServerOperationFail) TellFailure();
-    ZRTHelperManager::RefreshSave();
-}
 
 int RunningScene() {
     if (GameModuleManager::GetInstance()->gameModules.empty()) return Tessel::Const::Invalid_Int;

@@ -233,8 +233,7 @@ void UIChest_Bath::OnReceiveDecorates() {
         [this](int, const S2C_Decorate& reply) { OnDecorate(reply); },
         [this](int, const auto& error) {
             // A server that refuses has given it already: only its answer got lost.
-            using Type = Skelmir::Common::Service::ServiceError::Type;
-            if (error.type != Type::ServerOperationFail) return;
+            if (!error.IsRefusal()) return;
             if (RegistObject("chestfinish")->Active()) Show(Panel::Prices);
             ZRTHelperManager::RefreshSave();
         });

@@ -68,8 +68,8 @@ void UIoffline_Bath::C2S_OfflineReward(int adID) {
         [this](int sendId, const auto& error) {
             PageMgr::ClosePage(videoPage);
             // Refused: it is paid already, and only the answer got lost.
-            if (error.type == decltype(error.type)::ServerOperationFail) PageMgr::ClosePage(this);
-            CatchUp(sendId, error);
+            if (error.IsRefusal()) PageMgr::ClosePage(this);
+            ZRTHelperManager::CatchUp(sendId, error);
         });
 }
 
