@@ -7,7 +7,7 @@
 // wait is made at any time; everything else shows its old picture, stretched, until there is time.
 class Work {
 public:
-    using Time = std::chrono::duration<float, std::milli>;
+    using Time = std::chrono::duration<double, std::milli>;
 
     explicit Work(bool isPatient = false) : isPatient(isPatient) {}
 
@@ -39,6 +39,8 @@ public:
 private:
     using Clock = std::chrono::steady_clock;
     using Point = std::chrono::time_point<Clock, Time>;
+    // Points count from the computer's start, which may be months ago.
+    static_assert(Point(std::chrono::years(1)) + Time(0.5) > Point(std::chrono::years(1)));
     static constexpr Time UsualFrame{16};
 
     const bool isPatient;
