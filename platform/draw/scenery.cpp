@@ -105,6 +105,16 @@ bool Scenery::IsCut(const Camera& camera) {
            way > float(Screen::Width()) / 2;
 }
 
+// Whether the scene is seen for the first time: after a cut, and also what is built right after
+// one, such as the next stage of a game. Of the old ground nothing will do then.
+bool Scenery::IsNewView(const Camera& camera) {
+    constexpr int Settling = 10;  // frames
+    framesSinceCut = IsCut(camera) ? 0 : framesSinceCut + 1;
+    const bool isBuiltAnew = framesSinceCut < Settling && backdrop && backdrop->plan != planNumber;
+    if (isBuiltAnew) backdrop = nullptr;
+    return framesSinceCut == 0 || isBuiltAnew;
+}
+
 bool Scenery::Fits(const std::unique_ptr<Backdrop>& drop, const Camera& camera,
                    const SceneView& view) const {
     return drop && drop->camera == camera.ID() && drop->plan == planNumber &&
@@ -163,6 +173,7 @@ void Scenery::Draw(const Camera& camera) {
     restingFrames = std::exchange(cameraZoom, wanted) == wanted ? restingFrames + 1 : 0;
     ChooseZoom();
     SceneView view(camera, zoom);
+    const bool isNewView = IsNewView(camera);
     PrepareBackdrop(camera, view);
 
     SceneView backdropView = view.For(backdrop->angle.zoom);
@@ -174,7 +185,7 @@ void Scenery::Draw(const Camera& camera) {
         if (IsOnScreen(place)) shown.push_back({piece.depth, &piece.stamp, place});
     }
     // Nobody sees that the first frame of a new view is late, but everybody that it is empty.
-    pictures.work.Begin(Work::Time(IsCut(camera) ? 50 : 5));
+    pictures.work.Begin(Work::Time(isNewView ? 50 : 5));
     isStill = std::exchange(seenView, view) == view;
     ++frame;
     for (Figure& figure : figures) {

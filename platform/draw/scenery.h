@@ -97,10 +97,12 @@ private:
     std::vector<Shown> above;  // of these
     std::uint64_t seenChanges = ~0ull;
     bool IsCut(const Camera& camera);
+    bool IsNewView(const Camera& camera);
     float zoom = 0;      // for which pictures are drawn
     float viewHalf = 0;  // half the height of what the camera saw with that zoom
     float cameraZoom = 0;
     int restingFrames = 0;  // since the camera zoomed
+    int framesSinceCut = 0;
     std::optional<SceneView> seenView;
     std::uint64_t seenCamera = 0;
     Vector3 seenFrom;

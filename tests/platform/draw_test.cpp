@@ -175,6 +175,18 @@ TEST(Painter, IsSharpAgainSoonAfterAZoom) {
     EXPECT_EQ(draw(40), Painter::Capture()->pixels);
 }
 
+TEST(Painter, ShowsAtOnceWhatIsBuiltRightAfterACut) {
+    Screen::SetSize(360, 640);
+    SceneObject::Instantiate(Templates::Read("t.tpl",
+                                             "camera | at=0,10,-10 turn=45,0,0 camera=5\n"
+                                             "- | floor=100,100,#00ff00,#ffffff\n"));
+    Painter painter(true);
+    painter.Draw();
+    SceneObject::Instantiate(Templates::Read("t.tpl", "- | at=0,0.1,0 floor=9,2,#333344\n"));
+    painter.Draw();
+    EXPECT_EQ(painter.Picture().pixels, Painter::Capture()->pixels);
+}
+
 TEST(Painter, KeepsPeopleAsTheyAreWhenTheWindowGrows) {
     Screen::SetSize(360, 640);
     SceneObject::Instantiate(
