@@ -55,9 +55,9 @@ public:
         standCD.Stop();
         if (mainGameObject) anim.Play(animName);  // its figure may have gone with the scene
     }
-    // Stands, unless it goes on within a tenth of a second: who steps up does not turn to the
-    // viewer in between.
-    void StandStill() { standCD.Set(100); }
+    // Stands, unless it goes on at once: who steps up, or checks in at a new gate in a tenth of a
+    // second, does not turn to the viewer in between.
+    void StandStill() { standCD.Set(150); }
 
     // Walks. With isMoveToBegin it is put on the first point, else it walks there first.
     static void GotoStartOfPath(EntityVisitor& entity, const std::string& pathName);

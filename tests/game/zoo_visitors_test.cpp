@@ -101,6 +101,9 @@ public:
             if (!visitor.isActive) return states;
             const int state = visitor.fsmMachine->CurrentState()->stateName;
             if (states.empty() || states.back() != state) states.push_back(state);
+            const bool isStanding = visitor.anim.lastAnimName == Constants().VisitorIdle;
+            EXPECT_FALSE(isStanding && state == VisitorState::StayFirstPosInEntryQueue)
+                << "a new gate checks in too quickly to turn to the player";
         }
         ADD_FAILURE() << "it never gets home";
         return states;
