@@ -77,12 +77,12 @@ void ParticleSystem::Pause() {
 void ParticleSystem::Stop() { startedAt = pausedAt = -1; }
 
 bool ParticleSystem::IsPlaying() const {
-    return startedAt >= 0 && pausedAt < 0 && (loops || PlayedSeconds() < seconds);
+    return startedAt >= 0 && pausedAt < 0 && (loops || PlayedSeconds() < double(seconds));
 }
 
-float ParticleSystem::PlayedSeconds() const {
+double ParticleSystem::PlayedSeconds() const {
     if (startedAt < 0) return 0;
-    return float((pausedAt >= 0 ? pausedAt : Clock::GameSeconds()) - startedAt);
+    return (pausedAt >= 0 ? pausedAt : Clock::GameSeconds()) - startedAt;
 }
 
 void AudioSource::Play() {

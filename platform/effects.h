@@ -70,7 +70,7 @@ public:
     void Pause();
     void Stop();
     bool IsPlaying() const;
-    float PlayedSeconds() const;
+    double PlayedSeconds() const;  // may be months
 
 private:
     double startedAt = -1;  // game time; -1: stopped

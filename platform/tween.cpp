@@ -24,6 +24,9 @@ bool Step(RunningTween& tween, float seconds) {
     const Tween& plan = tween.plan;
     tween.elapsed += seconds;
     if (tween.elapsed < 0) return false;
+    // One without end begins anew after there and back: a float has no fine steps for days.
+    if (plan.passes < 0 && plan.seconds > 0)
+        tween.elapsed = std::fmod(tween.elapsed, 2 * plan.seconds);
     float passed = plan.seconds > 0 ? tween.elapsed / plan.seconds : float(plan.passes);
     bool over = plan.passes >= 0 && passed >= float(plan.passes);
     if (over) passed = float(plan.passes);

@@ -2,6 +2,7 @@
 
 #include "game/core/entity_manager.h"
 #include "game/crossroad/crossroad_model_manager.h"
+#include "platform/clock.h"
 #include "platform/random.h"
 
 #include <algorithm>
@@ -16,7 +17,7 @@ static constexpr float carScale = 0.35f;  // cars of the zoo are larger
 static constexpr float warningDistance = 13;
 static constexpr int warningMS = 1200;
 static constexpr int restMS = 500;
-static constexpr int flashMS = 160;
+static constexpr double flashSeconds = 0.16;
 
 Tessel::ObjectPool<EntityCrossRoadCar>& EntityCrossRoadCar::pool() {
     static auto& pool = *new Tessel::ObjectPool<EntityCrossRoadCar>;
@@ -94,10 +95,10 @@ void CrossRoadCarModule::Callback_SpawnCar(Tessel::IntCD* cd, const SpawnCarPara
 void CrossRoadCarModule::Tick(int deltaTimeMS) {
     if (!CouldRun() || !multiCD) return;
     multiCD->Tick(deltaTimeMS);
-    LightLamps(deltaTimeMS);
+    LightLamps();
 }
 
-void CrossRoadCarModule::LightLamps(int deltaTimeMS) {
+void CrossRoadCarModule::LightLamps() {
     const std::vector<CrossRoad>& lanes = Stage().roadModel.crossRoadList;
     const std::vector<Ref<SceneObject>>& lamps = Stage().roadModel.lamps;
     std::vector<bool> wasComing(lamps.size());
@@ -110,8 +111,8 @@ void CrossRoadCarModule::LightLamps(int deltaTimeMS) {
         const float warning = std::max(warningDistance, car.moveSpeed * float(warningMS));
         if (distance > 0 && distance < std::min(warning, longest)) isComing[car.lane] = true;
     }
-    runMS += deltaTimeMS;
-    const float flash = runMS / flashMS % 2 ? 1.25f : 1;
+    const std::int64_t flashes = std::int64_t(Clock::GameSeconds() / flashSeconds);
+    const float flash = flashes % 2 ? 1.25f : 1;
     for (std::size_t lane = 0; lane < lamps.size(); ++lane) {
         if (!isComing[lane] && !wasComing[lane]) continue;
         Ref<SceneObject> light = lamps[lane]->Child("light");

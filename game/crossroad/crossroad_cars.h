@@ -48,11 +48,10 @@ public:
 
 private:
     void Callback_SpawnCar(Tessel::IntCD* cd, const SpawnCarParam& param);
-    void LightLamps(int deltaTimeMS);
+    void LightLamps();
 
     std::unique_ptr<Tessel::VoidParamIntCDs> multiCD;  // from the first run on
     std::vector<bool> isComing;                        // by lane
-    int runMS = 0;
 };
 
 }

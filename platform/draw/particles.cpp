@@ -7,7 +7,7 @@ namespace {
 
 constexpr int BurstCount = 9;
 constexpr int LoopCount = 3;
-constexpr float LoopSeconds = 1.6f;
+constexpr double LoopSeconds = 1.6;
 constexpr float Size = 22;
 
 // A particle's way from the place of its system, with y up, and how much of it is left to see.
@@ -25,9 +25,9 @@ Spark Burst(int number, float share) {
 }
 
 // Rising and fading, one after the other.
-Spark Rising(int number, float seconds) {
-    float share = seconds / LoopSeconds + float(number) / LoopCount;
-    share -= std::floor(share);
+Spark Rising(int number, double seconds) {
+    const double rounds = seconds / LoopSeconds + double(number) / LoopCount;
+    const float share = float(rounds - std::floor(rounds));
     return {{std::sin(float(number) * 2.4f + share * 3) * 10, share * 46},
             std::sin(share * 3.14f) * 0.85f};
 }
@@ -43,9 +43,9 @@ void DrawParticles(Brush& brush, PictureStore& pictures, const ParticleSystem& s
             return Drawing{DrawSign(*system.picture, height), height / 2, height / 2};
         });
     auto onScreen = [sharpness](int pixels) { return int(float(pixels) / sharpness); };
-    float seconds = system.PlayedSeconds();
+    const double seconds = system.PlayedSeconds();
     for (int i = 0; i < (system.loops ? LoopCount : BurstCount); ++i) {
-        Spark spark = system.loops ? Rising(i, seconds) : Burst(i, seconds / system.seconds);
+        Spark spark = system.loops ? Rising(i, seconds) : Burst(i, float(seconds) / system.seconds);
         SDL_Rect to{int(place.x + spark.way.x * scale) - onScreen(picture.left),
                     int(place.y - spark.way.y * scale) - onScreen(picture.top),
                     onScreen(picture.width), onScreen(picture.height)};

@@ -1,5 +1,9 @@
+#include "game/core/global_data_manager.h"
+#include "game/zoo/show_cameras.h"
+#include "game/zoo/zoo_game_scene_data.h"
 #include "platform/assets.h"
 #include "platform/clock.h"
+#include "platform/effects.h"
 #include "platform/input.h"
 #include "platform/settings.h"
 #include "platform/text.h"
@@ -17,6 +21,7 @@
 #include "ui/framework/vertical_scroll_move.h"
 #include "ui/framework/wheel_rotate.h"
 #include "ui/framework/widget_words.h"
+#include "ui/zoo/animal_show.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -170,6 +175,35 @@ TEST(WheelRotate, TurnsFourTimesToItsTarget) {
     }
     EXPECT_NEAR(turned, 1200, 0.1f);
     EXPECT_NEAR(wheel->LocalRotation().EulerAngles().z, 270, 0.1f);
+}
+
+// A game may run for weeks: a display in a hall, a phone on its charger.
+TEST(Motions, KeepTheirFineStepsForMonths) {
+    AddShowCameraWords();
+    Hub().zooGameSceneData->camera = SceneObject::Instantiate(
+        Templates::Read("test.tpl", "AnimalShowCamera | turnsanimal\n  Plane | at=0,0,20\n"));
+    Ref<SceneObject> page = Open("sign | 60x60 breathe\nturning | spin\nsteam | fx=♨ loop\nshow");
+    Ref<SceneObject> show = page->Child("show");
+    show->AddComponent<AnimalShow>()->Begin(2201);
+    const struct {
+        const char* what;
+        std::function<double()> place;
+    } motions[] = {
+        {"a sign that breathes", [&] { return page->Child("sign")->LocalScale().x; }},
+        {"what turns", [&] { return page->Child("turning")->Forward().x; }},
+        {"steam",
+         [&] { return page->Child("steam")->GetComponent<ParticleSystem>()->PlayedSeconds(); }},
+        {"an animal on a page",
+         [&] { return show->Child(0)->Child("picture")->LocalPosition().y; }},
+    };
+    constexpr float Month = 30 * 86'400;
+    Scenes::Frame(2 * Month);
+    for (const auto& motion : motions)
+        for (int frame = 0; frame < 10; ++frame) {
+            const double before = motion.place();
+            Scenes::Frame(0.016f);
+            EXPECT_NE(motion.place(), before) << motion.what;
+        }
 }
 
 TEST(VerticalScrollMove, TurnsItsRowsRound) {

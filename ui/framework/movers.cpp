@@ -3,6 +3,7 @@
 #include "platform/tween.h"
 
 #include <algorithm>
+#include <cmath>
 #include <numbers>
 
 static constexpr float Gravity = 9.8f;
@@ -40,7 +41,7 @@ void Bullet::OnUpdate(float seconds) {
 }
 
 void Rotate::OnUpdate(float seconds) {
-    angle.y += seconds * 100;
+    angle.y = std::fmod(angle.y + seconds * 100, 360.0f);
     Owner().SetRotation(Quaternion::Euler(angle));
 }
 

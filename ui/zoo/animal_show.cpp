@@ -53,7 +53,7 @@ void AnimalShow::End() {
 void AnimalShow::OnUpdate(float seconds) {
     if (!model) return;
     constexpr float hopSeconds = 0.9f, hopHeight = 30, rest = 10, leastWidth = 0.12f;
-    time += seconds;
+    time = std::fmod(time + seconds, hopSeconds);
     const float facing = Dot(model->Forward(), ShowCamera()->Forward());
     const float width = std::max(std::pow(std::fabs(facing), 0.35f), leastWidth);
     const float hop = std::fabs(std::sin(time / hopSeconds * std::numbers::pi_v<float>));

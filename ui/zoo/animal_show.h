@@ -18,5 +18,5 @@ private:
     Ref<SceneObject> model;
     Ref<SceneObject> picture;
     Ref<SceneObject> shadow;
-    float time = 0;
+    float time = 0;  // seconds into the hop
 };
