@@ -1,5 +1,6 @@
 #include "platform/speaker.h"
 
+#include "platform/clock.h"
 #include "platform/synthesizer.h"
 
 #include <SDL.h>
@@ -10,6 +11,7 @@
 #include <fcntl.h>
 #include <thread>
 #include <unistd.h>
+#include <utility>
 #include <vector>
 
 namespace {
@@ -37,6 +39,7 @@ struct Voice {
 };
 
 SDL_AudioDeviceID device = 0;
+bool wasOpen = false;
 std::vector<Voice>& voices = *new std::vector<Voice>;  // shared with the device's thread: lock it
 VoiceID lastVoice = 0;
 
@@ -130,11 +133,24 @@ private:
 // Works on a voice while the device's thread keeps off.
 template <class Call>
 void Change(VoiceID id, const Call& call) {
-    if (!device || !id) return;
+    if (!id) return;
     SDL_LockAudioDevice(device);
     auto voice = std::find_if(voices.begin(), voices.end(), [id](Voice& v) { return v.id == id; });
     if (voice != voices.end()) call(voice);
     SDL_UnlockAudioDevice(device);
+}
+
+// A headset may be pulled out, and the system's sound server may start anew. Then SDL must, too.
+void OpenAgain() {
+    constexpr double Pause = 3;  // seconds; to look for a device may take a moment
+    static double next = 0;
+    const double now = Clock::RealSeconds();
+    const bool isLost = wasOpen && SDL_GetAudioDeviceStatus(device) == SDL_AUDIO_STOPPED;
+    if (!isLost || now < next) return;
+    next = now + Pause;
+    SDL_CloseAudioDevice(std::exchange(device, 0));
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    Speaker::Open();
 }
 
 }
@@ -151,12 +167,15 @@ bool Speaker::Open() {
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
         device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
     if (device) SDL_PauseAudioDevice(device, 0);
+    wasOpen = wasOpen || device;
     return device != 0;
 }
 
 VoiceID Speaker::Play(std::shared_ptr<const AudioClip> clip, bool loops, float volume) {
+    OpenAgain();
     auto tune = std::dynamic_pointer_cast<const Tune>(clip);
-    if (!device || !tune || tune->seconds <= 0) return 0;
+    const bool isHeard = device || (wasOpen && loops);  // music waits for a lost device
+    if (!isHeard || !tune || tune->seconds <= 0) return 0;
     SDL_LockAudioDevice(device);
     auto same = std::ranges::find_if(
         voices, [&tune](const Voice& voice) { return voice.recording->clip == tune; });

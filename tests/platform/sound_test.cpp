@@ -48,6 +48,22 @@ TEST(Speaker, SaysNothingWithoutADevice) {
     EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
 }
 
+TEST(Speaker, OpensALostDeviceAgain) {
+    TestFolder folder;
+    const std::filesystem::path file = folder.path / "sound.raw";
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", "/dev/full", 1);
+    if (!Speaker::Open()) GTEST_SKIP() << "no driver that writes files";
+    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    auto clip = std::make_shared<Tune>();
+    clip->seconds = 0.1f;
+    for (int i = 0; i < 1000 && !std::filesystem::exists(file); ++i) {
+        Speaker::Play(clip, false, 1);
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    EXPECT_TRUE(std::filesystem::exists(file));
+}
+
 TEST(Speaker, RepeatsAndStopsWithoutAClick) {
     TestFolder folder;
     const std::string file = folder.path / "sound.raw";
