@@ -51,8 +51,11 @@ TEST(SoundManager, SwitchesMusicAndSounds) {
     EXPECT_TRUE(sounds->BGMusicSource->IsPlaying()) << "it goes on unheard";
     sounds->InitBGM("no/such", true, false);
     EXPECT_FALSE(sounds->isBGM) << "it was set up before";
-    EXPECT_FALSE(sounds->SwitchSound());
-    EXPECT_TRUE(sounds->SwitchSound());
+    for (const bool isOn : {false, true}) {
+        EXPECT_EQ(sounds->SwitchSound(), isOn);
+        sounds->PlaySound("music/button");
+        EXPECT_EQ(sounds->normalSource->IsPlaying(), isOn);
+    }
     sounds->PlaySound("no/such");
 }
 
