@@ -8,8 +8,9 @@ info_group | x130 align=center
     - | big font=44 = #login_play
     - | text font=22 = #login_wechat
 - | 10x210
-- | free=bottom by=0,-8 740x258 pile back=#40c4ff,#1e9be8 edge=#ffffff,6
-  - | free=left by=70,60 img 120x120 = login/swimmer_1
-  - | free=left by=230,-20 img 100x100 = 🛟
-  - | free by=60,50 img 120x120 = login/swimmer_2
-  - | free=right by=-40,0 img 130x130 = login/swimmer_3
+- | free=bottom x250 pile back=#ffffff
+  - | free=bottom x244 back=#40c4ff,#1e9be8
+  - | free=left by=60,56 img 120x120 = login/swimmer_1
+  - | free=left by=220,-24 img 100x100 = 🛟
+  - | free by=60,46 img 120x120 = login/swimmer_2
+  - | free=right by=-30,-4 img 130x130 = login/swimmer_3
