@@ -184,7 +184,7 @@ void SceneObject::LookAt(Vector3 point) {
 void SceneObject::Rotate(Vector3 degrees, bool ownAxes) {
     Quaternion turn = Quaternion::Euler(degrees);
     if (ownAxes)
-        localRotation = localRotation * turn;
+        localRotation = (localRotation * turn).Normalized();  // or small errors would add up
     else
         SetRotation(turn * Rotation());
 }

@@ -36,6 +36,11 @@ Quaternion Quaternion::Look(Vector3 direction) {
                   std::atan2(direction.x, direction.z) / Radian, 0});
 }
 
+Quaternion Quaternion::Normalized() const {
+    const float length = std::sqrt(x * x + y * y + z * z + w * w);
+    return {x / length, y / length, z / length, w / length};
+}
+
 Vector3 Quaternion::EulerAngles() const {
     Vector3 forward = *this * Vector3{0, 0, 1};
     Vector3 up = *this * Vector3{0, 1, 0};

@@ -58,6 +58,7 @@ struct Quaternion {
 
     Vector3 EulerAngles() const;
     Quaternion Inverse() const { return {-x, -y, -z, w}; }
+    Quaternion Normalized() const;
     friend bool operator==(const Quaternion&, const Quaternion&) = default;
     friend Quaternion operator*(const Quaternion& a, const Quaternion& b);
     friend Vector3 operator*(const Quaternion& turn, Vector3 v) {

@@ -60,10 +60,7 @@ void ShowAnimelCamera::ShowAnimal() {
 void ShowAnimelCamera::OnUpdate(float) {
     if (!ShowBool) return;
     if (animation->Playing() != animationName) animation->Play(animationName);
-    // Turns that are multiplied for days would lose their length.
-    SceneObject& animal = animation->Owner();
-    const Vector3 angles = animal.LocalRotation().EulerAngles();
-    animal.SetLocalRotation(Quaternion::Euler(angles + Vector3{0, speed, 0}));
+    animation->Owner().Rotate({0, speed, 0}, true);
 }
 
 template <class T>

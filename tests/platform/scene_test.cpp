@@ -140,6 +140,12 @@ TEST(Scene, PlacesFollowTheirParents) {
     EXPECT_EQ(child->Position(), (Vector3{10, 0, -2}));
 }
 
+TEST(Scene, WhatTurnsForHoursKeepsItsShape) {
+    Ref<SceneObject> object = SceneObject::Create("turntable");
+    for (int frame = 0; frame < 300'000; ++frame) object->Rotate({0, 0.5f, 0}, true);
+    EXPECT_NEAR(object->Forward().Length(), 1, 0.001f);
+}
+
 TEST(Routines, WaitStopAndEndWithTheirOwner) {
     Ref<SceneObject> owner = SceneObject::Create("owner");
     int steps = 0;
