@@ -68,7 +68,7 @@ void ModelRedPackage::PutDown(Ref<BathRedPackageClickTag> package, std::int64_t 
 
 void ModelRedPackage::FreePackage(std::int64_t id) {
     const Ref<BathRedPackageClickTag> package = GetPackage(id);
-    if (!package) return;
+    if (!package || package->isFree) return;  // another may lie on its spot by now
     package->Owner().SetActive(false);
     package->isFree = true;
     for (Pos& pos : posList)

@@ -218,4 +218,12 @@ TEST(BathTaps, RedPacketsLieOnFreeSpotsOnly) {
     EXPECT_EQ(second->Owner().Position(), place);
     EXPECT_TRUE(second->Owner().Active());
     EXPECT_FALSE(packages.GetPackage(2));
+
+    // Each refresh shows one that was taken and one that is new.
+    auto placeOf = [&](int id) { return packages.GetPackage(id)->Owner().Position(); };
+    for (int id = 10; id < 40; ++id) {
+        Hub().bathPlayerData->redPackList = {{id, false, 1}, {id + 1, false, 1}};
+        packages.FollowSave();
+        ASSERT_NE(placeOf(id), placeOf(id + 1)) << "packets " << id << " and " << id + 1;
+    }
 }
