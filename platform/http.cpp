@@ -3,6 +3,7 @@
 #include "platform/clock.h"
 #include "platform/log.h"
 
+#include <cstdlib>
 #include <curl/curl.h>
 #include <memory>
 
@@ -58,6 +59,15 @@ std::size_t Receive(char* data, std::size_t, std::size_t size, void* to) {
     return size;
 }
 
+// Hosts that are asked directly: those of the user's own list, and this computer, which no proxy
+// knows. A star means all hosts, but only where it stands alone.
+std::string HostsWithoutProxy() {
+    std::string hosts;
+    for (const char* name : {"NO_PROXY", "no_proxy"})
+        if (const char* own = std::getenv(name); own && *own) hosts = own;
+    return hosts == "*" ? hosts : hosts + ",localhost,127.0.0.0/8,::1";
+}
+
 void SendOverNetwork(HttpRequest request, Http::OnAnswer onAnswer) {
     auto transfer = std::make_unique<Transfer>();
     transfer->request = std::move(request);
@@ -70,6 +80,7 @@ void SendOverNetwork(HttpRequest request, Http::OnAnswer onAnswer) {
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(easy, CURLOPT_NOPROXY, HostsWithoutProxy().c_str());
     curl_easy_setopt(easy, CURLOPT_TIMEOUT_MS, long(sent.timeout * 1000));
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, Receive);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());

@@ -242,6 +242,26 @@ TEST(Fronts, AgreeAfterTheServerAloneWasAway) {
     LoseTheServer([&] { server.reset(); }, [&] { server = std::make_unique<ServerAlone>(file); });
 }
 
+// The proxy of an office does not know the player's own computer.
+TEST(Fronts, AreAskedWithoutAProxy) {
+    const ServerAlone proxy(AccountFile());
+    setenv("ALL_PROXY", Address().c_str(), 1);
+    setenv("no_proxy", "intranet.example 0.0.0.0", 1);  // the user's own list
+    const std::pair<const char*, bool> cases[] = {
+        {"http://game.example/", true},  {"http://127.example/", true},
+        {"http://127.0.0.1:1/", false},  {"http://LocalHost:1/", false},
+        {"http://127.1:1/", false},      {"http://[::1]:1/", false},
+        {"http://[0:0::0:1]:1/", false}, {"http://0.0.0.0:1/", false}};
+    for (const auto& [url, isProxied] : cases) {
+        std::optional<HttpAnswer> answer;
+        HttpRequest request;
+        request.url = url;
+        Http::Send(request, [&](HttpAnswer come) { answer = std::move(come); });
+        PlayUntil([&] { return answer; });
+        EXPECT_EQ(answer->error.empty(), isProxied) << url << " " << answer->error;
+    }
+}
+
 // However many say nothing, nobody has to wait; no web page is let in, no request that may have any
 // size, and no other server.
 TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
