@@ -40,6 +40,17 @@ std::string Folder(const Options& options) {
 
 std::string Accounts(const Options& options) { return Folder(options) + "/server.db"; }
 
+void OpenSettings(const std::string& folder) {
+    try {
+        Settings::Open(folder);
+    } catch (const TextStore::InUse&) {
+        Fail(
+            "somebody plays in {0} already; name another folder with --data, and to play together "
+            "both name the same game server with --server",
+            folder);
+    }
+}
+
 // Whoever plays in this folder already holds the settings, so only a server can hold the accounts.
 std::shared_ptr<Server::LocalServer> ServerInside(const std::string& accounts) {
     try {
@@ -55,7 +66,7 @@ std::shared_ptr<Server::LocalServer> ServerInside(const std::string& accounts) {
 
 int PlayInWindow(const Options& options) {
     Random::Seed(std::uint64_t(Random::Secret()));
-    Settings::Open(Folder(options));
+    OpenSettings(Folder(options));
     if (options.server.empty()) {
         const std::string inside = "http://127.0.0.1:8086";
         // The zoo keeps its progress by itself. Only its videos are reported.
