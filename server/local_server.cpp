@@ -93,15 +93,11 @@ std::string Run(Account& account, const std::string& body, const ServiceAccounts
             reply.retCode = RetCodeOtherDevice;
             return Write(std::move(reply));
         }
-    // The game reports each minute. After a longer silence it slept, and its guests paid before
-    // that, at the incomes of then.
-    constexpr std::int64_t silence = 90 * Clock::TicksPerSecond;
+    // Guests paid the incomes of then: the game reports them as soon as a promotion ends.
     if constexpr (std::is_base_of_v<CheckOutBatch, Request>)
-        if (Clock::UtcTicks() - account.seen > silence)
-            account.PayCheckOuts(request.batchID, request.serviceBuilding);
+        account.PayCheckOuts(request.batchID, request.serviceBuilding);
     account.Refresh();
     if constexpr (std::is_base_of_v<CheckOutBatch, Request>) {
-        account.PayCheckOuts(request.batchID, request.serviceBuilding);
         if constexpr (requires { request.upgrades; }) account.TakeOver(request.upgrades);
         Reply reply = Answer(account, request);
         reply.batchID = request.batchID;

@@ -53,7 +53,7 @@ void BathServerModule::Init() {
 }
 
 void BathServerModule::Tick(int deltaTimeMS) {
-    ReportBeforeIncomesFall();
+    ReportFallOfIncomes();
     RefreshOnNewDay();
     Hub().modelDisplay->TellCoins();
     sendCheckOutCDs.Tick(deltaTimeMS);
@@ -78,8 +78,9 @@ void BathServerModule::QueueReport() {
                                 ModelServer::ParamInt());
 }
 
-// The server pays today's incomes: what waits when a buff ends would be worth less afterwards.
-void BathServerModule::ReportBeforeIncomesFall() {
+// The server pays the incomes that held at the last request. So it hears of most guests before a
+// buff ends, and of the last ones, and of the end, right after it.
+void BathServerModule::ReportFallOfIncomes() {
     constexpr double ahead = 1;  // seconds
     const bool isSoon = std::ranges::any_of(Hub().currBuffs, [](const auto& buff) {
         return (buff->buffType == BuffType::RatioCoinInComeMul ||
@@ -88,6 +89,8 @@ void BathServerModule::ReportBeforeIncomesFall() {
     });
     if (isSoon && !isFalling) Report();
     isFalling = isSoon;
+    const float ratio = Hub().bathPlayerData->buffData.BuffRatioInComeMul();
+    if (ratio < std::exchange(incomeRatio, ratio)) QueueReport();
 }
 
 // The server counts chests, turns of the wheel and shares of diamonds by the day.
@@ -153,10 +156,12 @@ void BathServerModule::BuildSendCheckOut(int& batchID, std::vector<int>& buildLi
     batchID = sendServerbatchID;
     buildList.swap(counters.readySendCheckOutList);
     counters.sendCheckOutDict.Add(batchID, buildList);
+    counters.sendCoinDict.Add(batchID, std::exchange(counters.readySendCoin, 0));
 }
 
 void BathServerModule::ClearSendCheckOut(int batchID) {
     Hub().modelCheckOutS->sendCheckOutDict.Remove(batchID);
+    Hub().modelCheckOutS->sendCoinDict.Remove(batchID);
 }
 
 void BathServerModule::C2S_CheckOut() {

@@ -13,9 +13,9 @@ struct S2C_CheckOut;
 namespace Game {
 
 // Keeps the game server informed: lets the queued requests go, one a frame at most, and reports
-// every minute which services were paid for, and just before a higher income ends. The server's
-// answer holds the balance that counts, and now and then red packets. When all of these lie out of
-// view, the main screen offers to go there.
+// every minute which services were paid for, and as a higher income ends. The server's answer holds
+// the balance that counts, and now and then red packets. When all of these lie out of view, the
+// main screen offers to go there.
 class BathServerModule : public GameModule {
 public:
     explicit BathServerModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -42,7 +42,7 @@ public:
 
 private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
-    void ReportBeforeIncomesFall();
+    void ReportFallOfIncomes();
     void RefreshOnNewDay();
     static void C2S_CheckOut();
     static void SendAgain(std::vector<int> batchIDs, std::size_t next, std::function<void()> then);
@@ -53,6 +53,7 @@ private:
 
     std::int64_t day = 0;    // the local one that the save belongs to
     bool isFalling = false;  // a higher income is about to end
+    float incomeRatio = 0;   // of buffs
     Tessel::VoidParamIntCDs sendCheckOutCDs;
     Tessel::VoidParamIntCDs checkRedPackageInViewCDs;
 };

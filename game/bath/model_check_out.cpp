@@ -101,17 +101,14 @@ static std::string Tip(const char* key, const std::string& nameKey) {
     return Format(Hub().i18n->GetL10N(key), Hub().i18n->GetL10N(nameKey));
 }
 
+void ModelCheckOutS::AddCheckOutServiceToReadySend(int buildingID) {
+    readySendCheckOutList.push_back(buildingID);
+    readySendCoin += Hub().modelServiceS->GetModel(buildingID)->inCome.GetBigInt();
+}
+
 BigInt ModelCheckOutS::UnconfirmedCoins() const {
-    BigInt sum;
-    for (const auto& service : Hub().bathPlayerData->GetBathStageData().GetServiceList()) {
-        const int building = service->buildingID;
-        const ModelService* model = Hub().modelServiceS->GetModel(building);
-        if (!model) continue;
-        auto visits = std::ranges::count(readySendCheckOutList, building);
-        for (const auto& [batchID, sent] : sendCheckOutDict)
-            visits += std::ranges::count(sent, building);
-        sum += model->inCome.GetBigInt() * visits;
-    }
+    BigInt sum = readySendCoin;
+    for (const auto& [batchID, coins] : sendCoinDict) sum += coins;
     return sum;
 }
 

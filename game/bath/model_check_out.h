@@ -55,6 +55,8 @@ public:
     std::vector<Ref<SceneObject>> serviceNPCList;        // the cashiers
     OrderedMap<int, std::vector<int>> sendCheckOutDict;  // sent and not confirmed, by batch ID
     std::vector<int> readySendCheckOutList;              // paid and not sent: building IDs
+    OrderedMap<int, BigInt> sendCoinDict;                // what these brought, by batch ID
+    BigInt readySendCoin;
 
     // Builds the counters of the save's current stage.
     void Init();
@@ -72,10 +74,8 @@ public:
     // more, -3 its service is missing, -4 too few coins. The info says what the page tells.
     int CouldCreate(int sceneID, const std::string& orgInfo, std::string& info);
 
-    void AddCheckOutServiceToReadySend(int buildingID) {
-        readySendCheckOutList.push_back(buildingID);
-    }
-    // What the paid services bring that the server has not confirmed, at today's incomes.
+    void AddCheckOutServiceToReadySend(int buildingID);
+    // What was paid and the server has not confirmed.
     BigInt UnconfirmedCoins() const;
 
     // The cashiers, found by the beginning of their name; that of the first counter is always

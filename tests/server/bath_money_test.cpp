@@ -2,6 +2,8 @@
 #include "game/bath/bath_scene_tags.h"
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_display.h"
+#include "game/bath/model_service.h"
+#include "game/core/buff.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/game_mode.h"
@@ -38,6 +40,33 @@ TEST(BathMoney, RisesWithEveryGuestAndNeverFalls) {
         before = now;
     }
     EXPECT_GE(rises, 8) << "also between the reports of every minute";
+}
+
+// The server pays at its incomes of the moment, and its promotion ends a little before the game's.
+TEST(BathMoney, DoesNotFallWhenAPromotionEnds) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.Refresh();
+        account.AddBuff(int(Game::BuffType::RatioCoinInComeAdd));
+        account.player->buffData_S.buffList.at(0).cd.cd = 20;
+    });
+    ServedCentre::Play(1);
+    ServedCentre::Refresh();
+    centre.Lose("", 0.2f);  // a slow line
+    BigInt before(0);
+    for (int frame = 0; frame < 90 * 20; ++frame) {
+        if (frame % 5 == 0) {
+            Hub().modelCheckOutS->AddCheckOutServiceToReadySend(Game::ShowerRoom);
+            Hub().modelDisplay->WarpAddCoin(
+                Hub().modelServiceS->GetModel(Game::ShowerRoom)->inCome.GetBigInt(), true);
+        }
+        ServedCentre::Play(0.05f);
+        const BigInt now(ServedCentre::ShownCoins());
+        EXPECT_GE(now, before) << "after " << frame / 20.0 << " seconds";
+        before = now;
+    }
+    GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
 }
 
 TEST(BathMoney, StaysWhenTheGameCloses) {
