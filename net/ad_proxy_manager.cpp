@@ -3,6 +3,7 @@
 #include "game/core/global_data_manager.h"
 #include "platform/app.h"
 #include "platform/device.h"
+#include "ui/framework/page_mgr.h"
 
 namespace Game {
 
@@ -14,6 +15,8 @@ void ADProxyManager::PlayAD(ToponManager::GameCallback callback, ADType_Enum adT
         callback(ToponManager::Rewarded);
     } else if (Device::isReachable) {
         ToponManager::GetInstance()->PlayAD(std::move(callback), int(adType));
+    } else {
+        PageMgr::ClosePage("UIWaitAd_Bath");
     }
 }
 

@@ -88,6 +88,7 @@ TEST(Adverts, EndInOneWayForThePage) {
     int outcome = 0;
     auto tell = [&](int how) { outcome = how; };
     Device::isReachable = false;
+    PageMgr::ShowPage("UIWaitAd_Bath");  // by the page that asks
     ADProxyManager::GetInstance()->PlayAD(tell, ADType_Enum::QuickMoney);
     Frames(3);
     EXPECT_EQ(outcome, 0);
