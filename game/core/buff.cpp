@@ -85,6 +85,11 @@ void Buff::BuffCombine(const Buff& other) {
     }
 }
 
+void Buff::Tick(int deltaTimeMS) {
+    CD.Tick(deltaTimeMS);
+    CD.cd = std::max(CD.cd, 0.0);
+}
+
 BuffList SpendTimeAway(BuffList& buffs, double seconds) {
     BuffList held;
     for (const auto& buff : buffs) {

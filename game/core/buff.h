@@ -50,7 +50,7 @@ public:
     void Init(const Buff_S& server);
     void BuffCombine(const Buff& other);
     bool IsVaild() const { return CD.cd > 0; }
-    void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
+    void Tick(int deltaTimeMS) override;
 };
 
 using BuffList = std::vector<std::shared_ptr<Buff>>;

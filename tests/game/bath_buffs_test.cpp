@@ -83,6 +83,8 @@ TEST(BathBuffs, HoldWhileOneOfTheirKindIsLive) {
     Play(centre, 1000);
     EXPECT_EQ(Ratios(), "1 0 1 1");
     EXPECT_EQ(listener.seen, passengers + income);
+    for (const auto& buff : Hub().currBuffs)
+        EXPECT_EQ(buff->CD.cd, 0) << "a save with less counts as damaged";
 }
 
 // Without it the modules behind this one would stand still for good.
