@@ -6,6 +6,7 @@
 #include "platform/clock.h"
 
 #include <algorithm>
+#include <cstdlib>
 #include <limits>
 
 using Tessel::MessageManager;
@@ -92,7 +93,8 @@ void BuffModule::OnCalcOffline(Tessel::MessageCenter::Message&) {
 
 bool BuffModule::CalcOffline(bool forceCalc) {
     constexpr std::int64_t pause = 6 * Clock::TicksPerSecond;
-    const bool isDue = forceCalc || Clock::LocalTicks() - calcOffineTick >= pause;
+    // A clock that was set back lets nobody wait.
+    const bool isDue = forceCalc || std::abs(Clock::LocalTicks() - calcOffineTick) >= pause;
     if (!isDue || Zoo().isGuide || !CountTimeAway()) return false;
     calcOffineTick = Clock::LocalTicks();
     return true;

@@ -52,6 +52,7 @@ TEST_F(ZooRewardTest, TheTimeAwayIsPaidInMinutesUpToTwoHours) {
         EXPECT_EQ(zoo->Hearts(), hearts + HeartsAMinute() * away.minutes) << away.seconds;
         EXPECT_TRUE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene());
         zoo->Play(3);
+        Clock::Step(Clock::LocalTicks() - Clock::TicksPerDay);  // somebody sets it back
     }
 }
 
