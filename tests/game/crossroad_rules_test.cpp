@@ -4,6 +4,7 @@
 #include "platform/clock.h"
 
 #include <gtest/gtest.h>
+#include <vector>
 
 using CrossRoadGame::GrownStrength;
 
@@ -34,6 +35,22 @@ TEST(CrossRoadStrength, GrowsAPointAnHour) {
         if (c.waited == never) continue;
         EXPECT_NEAR(double(now - grown.periodStart) / hour, c.waited, 1e-6) << c.what;
     }
+}
+
+// The first of two points has grown for ten minutes when the player comes.
+TEST(CrossRoadStrength, GrowsOnWhileOnePlays) {
+    auto& save = Hub().playerData->playerLittleGame;
+    save.strength = 3;
+    save.increaseStrengthTicks = Clock::LocalTicks() - 600 * Clock::TicksPerSecond;
+    CrossRoadGame::CrossRoadStrengthModule module(1);
+    module.Run();
+    std::vector<int> minutes;
+    for (int minute = 1; minute <= 300; ++minute) {
+        const int before = save.strength;
+        module.Tick(60'000);
+        if (save.strength > before) minutes.push_back(minute);
+    }
+    EXPECT_EQ(minutes, (std::vector{50, 110}));
 }
 
 }

@@ -126,6 +126,9 @@ TEST(ZooPrices, OfTheModulesKnowTheSave) {
     Zoo().animalMSS15.AnimalLvUp(10101, 2);
     EXPECT_EQ(LittleZooPrices::GetAnimalsBuff(10101), 120);
     EXPECT_EQ(LittleZooPrices::GetAnimalsBuff(10102), 100);
+    EXPECT_EQ(LittleZooPrices::AddNewPenguinLittleZooCoin(1001), 100);
+    Zoo().playerGenius.GetSkill(PlayerGeniusType::GeniusSkillReduceUpgradeLittileZoo) = Rate(0.8);
+    EXPECT_EQ(LittleZooPrices::AddNewPenguinLittleZooCoin(1001), 80) << "it was studied";
 
     EXPECT_EQ(ParkingPrices::GetParkingEnterCarSpawn(1), 9) << "8.8";
     EXPECT_EQ(ParkingPrices::GetParkingSpace(-1), 12);
