@@ -59,6 +59,9 @@ void ModelCheckOutS::Init() {
 void ModelCheckOutS::Release() {
     serviceNPCList.clear();
     modelDict.Clear();
+    // Reports outlive the scene, but the next one has coins of its own.
+    sendCoinDict.Clear();
+    readySendCoin = 0;
 }
 
 bool ModelCheckOutS::AddModel(int idxQueue) {

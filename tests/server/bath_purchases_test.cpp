@@ -194,8 +194,11 @@ TEST(BathPurchases, AnAnswerThatComesInTheNextSceneOnlyConfirmsItsCheckOuts) {
     Hub().modelCheckOutS->sendCheckOutDict.Add(4, {ShowerRoom});
     EXPECT_FALSE(Hub().modelServer->isFree);
 
+    Hub().modelCheckOutS->AddCheckOutServiceToReadySend(ShowerRoom);
     EnterNextCentre();
-    centre.Play(12);
+    centre.Play(2);
+    EXPECT_EQ(centre.ShownCoins(), "0");
+    centre.Play(10);
     EXPECT_TRUE(Hub().modelServer->isFree);
     EXPECT_FALSE(Hub().modelCheckOutS->sendCheckOutDict.Contains(4));
     EXPECT_EQ(centre.Coins(), "0");
