@@ -35,21 +35,36 @@ install_packages() {
     fi
 }
 
+# Whether a program was built after the last change.
+is_current() { [ -z "$(find * -path build -prune -o -newer "$1" -print -quit)" ]; }
+
 # build FOLDER "CMAKE OPTIONS" TARGET...
-build() {
+build() (  # in a shell of its own: the lock ends with it
     local folder=$1 options=$2
     shift 2
     if ! mkdir -p "$folder" 2>/dev/null || [ ! -w "$folder" ]; then
-        [ -x "$folder/$1" ] && return  # somebody else built it
-        fail "You may not write in $PWD, and nothing is built there. Take a copy of your own."
+        [ -x "$folder/$1" ] ||
+            fail "You may not write in $PWD, and nothing is built there. Take a copy of your own."
+        is_current "$folder/$1" ||
+            say "What runs lacks the latest changes: $(stat -c %U "$folder/$1") built it, and you may not write there.
+Delete $PWD/${folder%/*} as root, or take a copy of your own."
+        return
     fi
-    install_packages
+
+    # Two that build at once would spoil each other's files.
+    exec 9<"$folder"
+    local taken=0
+    flock -w 1 9 2>/dev/null || taken=$?
+    if [ "$taken" = 1 ]; then
+        say "It is being built already; waiting for that."
+        flock 9
+    fi
+    install_packages 9<&-  # what a package starts must not hold the lock
 
     # A build knows its sources by their full path, so one that was moved or copied begins anew.
     local sources
     sources=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null || true)
-    [ -z "$sources" ] || [ "$sources" -ef . ] || rm -rf "$folder"
-    mkdir -p "$folder"
+    [ -z "$sources" ] || [ "$sources" -ef . ] || find "$folder" -mindepth 1 -delete
 
     # A compiler takes up to half a gigabyte, with checks nearly a whole one. Where there is enough for
     # all, ninja runs two more than there are cores.
@@ -64,10 +79,9 @@ build() {
         return
     fi
     # What was built of these sources plays on without what it was built with.
-    if [ -n "$missing" ] && [ -x "$folder/$1" ] &&
-        [ -z "$(find * -path build -prune -o -newer "$folder/$1" -print -quit)" ]; then return; fi
+    if [ -n "$missing" ] && [ -x "$folder/$1" ] && is_current "$folder/$1"; then return; fi
     [ -z "$missing" ] || fail "Packages are missing. As root, run: apt-get install $missing
 The whole story is in $folder/build.log."
     grep -E 'error|Error|FAILED' "$folder/build.log" | head -n 20 >&2
     fail "The build failed; the whole story is in $folder/build.log."
-}
+)
