@@ -17,6 +17,7 @@
 #include "tables/bath/bath_superupgrade.h"
 #include "tables/bath/bath_task.h"
 #include "tables/bath/changecloth.h"
+#include "tables/common/TAEvent.h"
 #include "tables/common/more_text.h"
 #include "tables/common/path.h"
 #include "tables/common/resource.h"
