@@ -160,8 +160,9 @@ TEST(LocalServer, SetsDamagedAccountsAside) {
         EXPECT_EQ(TextStore(file).Get(uid + ".damaged1"), uid == "sound" ? "" : account);
 }
 
-// Whatever number stands in an account, it hurts nobody but its player.
-TEST(LocalServer, OutlivesAnyNumberInAnAccount) {
+class AnyNumberInAnAccount : public testing::TestWithParam<const char*> {};
+
+TEST_P(AnyNumberInAnAccount, HurtsNobodyButItsPlayer) {
     const std::string file = AccountFile();
     Server::Account account;
     account.Create(10);
@@ -183,12 +184,11 @@ TEST(LocalServer, OutlivesAnyNumberInAnAccount) {
              i = text.find_first_of(":[,", i + 1)) {
             const std::size_t end = text.find_first_not_of("-0123456789.", i + 1);
             if (end == i + 1) continue;
-            for (const char* number : {"0", "2147483647", "-9223372036854775808"})
-                store.Set(std::to_string(accounts++),
-                          text.substr(0, i + 1) + number + text.substr(end));
+            store.Set(std::to_string(accounts++),
+                      text.substr(0, i + 1) + GetParam() + text.substr(end));
         }
     }
-    EXPECT_GT(accounts, 300);
+    EXPECT_GT(accounts, 100);
     Log::SetHook(nullptr);
     Log::PrintFrom(Log::Kind::Exception);
     LocalServer server(file);
@@ -209,6 +209,9 @@ TEST(LocalServer, OutlivesAnyNumberInAnAccount) {
         ASSERT_TRUE(player.Save());
     }
 }
+
+INSTANTIATE_TEST_SUITE_P(Is, AnyNumberInAnAccount,
+                         testing::Values("0", "2147483647", "-9223372036854775808"));
 
 TEST(LocalServer, LogsNoControlCharactersOfARequest) {
     std::string log;
