@@ -26,9 +26,10 @@ using namespace Game;
 
 namespace {
 
-// A port of this test alone, for tests run side by side.
+// A port of this test alone, for tests run side by side; from 32,768 on the system gives them to
+// outgoing connections.
 int Port() {
-    static const int port = 20'000 + getpid() % 20'000;
+    static const int port = 20'000 + getpid() % 12'000;
     return port;
 }
 
