@@ -12,6 +12,8 @@ public:
 
     static void Info(std::string_view text);
     static void Error(std::string_view text);
+    // What is wrong in a text file that people write: runs without a window print it, too.
+    static void Mistake(std::string_view text);
     // Logs the error that is being handled, with the place that caught it.
     static void CaughtError(std::string_view place);
 

@@ -82,7 +82,7 @@ std::string FillNumber(std::string text, const std::string& number) {
 }
 
 void ReportTemplateError(const std::string& file, int line, std::string_view error) {
-    Log::Error(Format("{0}:{1}: {2}", file, line, error));
+    Log::Mistake(Format("{0}:{1}: {2}", file, line, error));
 }
 
 float ReadNumber(std::string_view text) {
