@@ -41,7 +41,7 @@ public:
     // Its places, from 0; -1: none.
     int idxBathPool = 0;
     int serviceWaitIdx = 0;
-    std::vector<int> holdBuildingList;  // services taken in this visit
+    std::vector<int> holdBuildingList;  // services that promised it a place: it pays for all
     int serviceIdx = 0;
     TypeQueue typeQueue = TypeQueue::NA;  // the last answer to its request
     int checkOutIdx = 0;                  // its counter
