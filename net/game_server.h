@@ -38,6 +38,7 @@ void PushToQueue(std::function<void()> step);
 void FreeQueue();
 void TellFailure();
 int RunningScene();  // -1 while one loads
+// BathServerModule answers these.
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);
 void ReportAgain(std::function<void()> then);

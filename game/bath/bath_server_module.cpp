@@ -203,3 +203,15 @@ void BathServerModule::CheckRedPackageInView() {
 }
 
 }
+
+namespace Game::ServerMessage {
+
+void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding) {
+    BathServerModule::BuildSendCheckOut(batchID, serviceBuilding);
+}
+
+void ConfirmCheckOuts(int batchID) { BathServerModule::ClearSendCheckOut(batchID); }
+
+void ReportAgain(std::function<void()> then) { BathServerModule::ReportAgain(std::move(then)); }
+
+}

@@ -1,7 +1,6 @@
 #include "net/game_server.h"
 
 #include "framework/const.h"
-#include "game/bath/bath_server_module.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_modules.h"
 #include "game/core/global_data_manager.h"
@@ -27,13 +26,5 @@ int RunningScene() {
     if (GameModuleManager::GetInstance()->gameModules.empty()) return Tessel::Const::Invalid_Int;
     return Hub().bathPlayerData->sceneID;
 }
-
-void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding) {
-    BathServerModule::BuildSendCheckOut(batchID, serviceBuilding);
-}
-
-void ConfirmCheckOuts(int batchID) { BathServerModule::ClearSendCheckOut(batchID); }
-
-void ReportAgain(std::function<void()> then) { BathServerModule::ReportAgain(std::move(then)); }
 
 }
