@@ -18,8 +18,7 @@ using Game::GlobalData::BathTaskData;
 
 namespace {
 
-constexpr int Coins = 0;  // kinds of rewards
-constexpr int Diamonds = 1;
+constexpr int Diamonds = 1;  // a kind of reward; 0 are coins
 
 // Pays a reward. Diamonds are left to the caller, which may add more of them.
 int Pay(Account& account, int kind, const BigInt& amount) {
