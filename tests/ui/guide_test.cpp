@@ -1,4 +1,5 @@
 #include "game/core/bath_player_data.h"
+#include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
 #include "net/server_messages.h"
 #include "platform/camera.h"
@@ -16,6 +17,7 @@
 #include <gtest/gtest.h>
 
 using Game::GuideManager;
+using ID = Game::MessageCenter::GameMessageDefine;
 
 namespace {
 
@@ -73,6 +75,7 @@ TEST(Guide, PagesThatOpenedMeanwhileMakeRoom) {
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-2") << "only the button leads on";
     EXPECT_TRUE(Finger::IsOpen("UIGuide_Bath"));
+    PageMgr::ShowPage("UILevelProcess_Bath");  // the server took its time
     Finger::Tap(main, "SetMainShow/UpButtonGroup/BuildUpButton");
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
@@ -124,11 +127,23 @@ TEST(Guide, ARefusedCentreIsBoughtAgain) {
     EXPECT_FALSE(Finger::IsOpen("UIGuide_Bath")) << "there is nothing to press meanwhile";
     ServedCentre::Play(2);
     EXPECT_EQ(Step(), "9-3");
-    centre.Lose("no operation");
+    centre.LoseAnswer("CreateScene");
     Finger::Tap(page, offer);
     ServedCentre::Play(10);
     EXPECT_EQ(Hub().bathPlayerData->sceneID, 1);
     EXPECT_EQ(Step(), "9-5 over");
+}
+
+TEST(Guide, WhoCannotPayTheNewCentreAnyMoreIsLedThereLater) {
+    ServedCentre& centre = Begin(9, "28000000000");
+    Finger::Tap("UIGuide_Bath", dialogue);
+    centre.Ask(ID::UpgradeServiceIncomeFeeLv, Game::ShowerRoom, 1);
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/NewcityBtn");
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(Step(), "9-4 over");
+    Finger::Tap("UICreateScene_Bath", "Button_close");
+    ServedCentre::Play(150);
+    EXPECT_EQ(Step(), "9-2") << "the next guests have paid";
 }
 
 TEST(Guide, MaskLeavesAHoleForItsTarget) {

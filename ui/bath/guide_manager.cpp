@@ -125,8 +125,12 @@ void GuideManager::FocusOnBuilding() {
 }
 
 void GuideManager::EnterGuideState() {
-    // Until the new centre is there, the page that sold it says so. Then it closes by itself.
-    if (cell->eventType == Event::CreateNewScene) return;
+    if (cell->eventType == Event::CreateNewScene) {
+        // While the new centre is on its way, the page that sold it says so, and then closes by
+        // itself. Who could not pay it any more is led there again later.
+        isStepRunning = !Hub().bathPlayerData->GetReadySave();
+        return;
+    }
     switch (cell->guideType) {
         case Type::immediate:
         case Type::delay:

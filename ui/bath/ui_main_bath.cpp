@@ -143,12 +143,15 @@ static bool LeavesAllBright(const UIPage& page) {
         [](Ref<Image> image) { return image->look.TakesAllTaps() && !image->look.IsVeilSeen(); });
 }
 
-// Who sees them beside such a page would tap them in vain.
+// Who sees them beside such a page would tap them in vain, unless the guide lifts one of them.
 void UIMain_Bath::SetMainUIBtnActive(bool isActive) {
     isMainUIBtnActive = isActive;
-    mainUIBtnBox->SetActive(isActive && std::ranges::none_of(PageMgr::allPages(), [](auto& entry) {
-                                return LeavesAllBright(*entry.second);
-                            }));
+    const GuideDriver& guide = GuideDriver::Get();
+    const bool isNeeded =
+        guide.isGuiding() && guide.guideCell() && guide.guideCell()->uiName == name;
+    const bool isCovered = std::ranges::any_of(
+        PageMgr::allPages(), [](auto& entry) { return LeavesAllBright(*entry.second); });
+    mainUIBtnBox->SetActive(isActive && (isNeeded || !isCovered));
 }
 
 // Comes whenever a page opens or closes.

@@ -101,12 +101,15 @@ void UICreateScene_Bath::C2S_CreateScene() {
         [this](int, const auto&) { OnService_CreateScene_Failure(); });
 }
 
+// The centre may be built all the same: then the save tells, and opens it.
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
-    TellFailure();
-    FinishCreateScene();
-    if (isActive()) Refresh();
-    Game::GuideManager::Instance().RepeatPurchase();
-    Game::ZRTHelperManager::RefreshSave();
+    Game::ZRTHelperManager::RefreshSave([this, old = Hub().bathPlayerData->sceneID](bool) {
+        if (Hub().bathPlayerData->sceneID != old) return;
+        TellFailure();
+        FinishCreateScene();
+        if (isActive()) Refresh();
+        Game::GuideManager::Instance().RepeatPurchase();
+    });
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {
@@ -119,8 +122,7 @@ void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& re
     Tessel::MessageInt::Send(ID::CreateScene, save.sceneID);
 }
 
-// By now everybody else has heard of it. It may come after a failure, when only the answer got
-// lost.
+// By now everybody else has heard of it.
 void UICreateScene_Bath::OnCreateSceneReply(Tessel::MessageInt& message) {
     const int sceneID = message.val;
     MessageManager::GetInstance()->UnRegist<&UICreateScene_Bath::OnCreateSceneReply>(
