@@ -149,7 +149,8 @@ void OpenAgain() {
     if (!isLost || now < next) return;
     next = now + Pause;
     SDL_CloseAudioDevice(std::exchange(device, 0));
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    // One that never started would take the window's events down with it.
+    if (SDL_WasInit(SDL_INIT_AUDIO)) SDL_QuitSubSystem(SDL_INIT_AUDIO);
     Speaker::Open();
 }
 
