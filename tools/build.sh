@@ -76,6 +76,7 @@ Delete $PWD/${folder%/*} as root, or take a copy of your own."
     [ -f "$folder/build.ninja" ] || say "Building; the first time takes a few minutes."
     if { [ -f "$folder/build.ninja" ] || cmake -G Ninja -B "$folder" $options; } >"$folder/build.log" 2>&1 &&
         ninja -C "$folder" $limit "$@" >>"$folder/build.log" 2>&1; then
+        touch -c "$folder/$1"  # also when no change was one for it
         return
     fi
     # What was built of these sources plays on without what it was built with.
