@@ -25,6 +25,7 @@
 #include "tables/bath/bath_scenebuild.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
+#include "ui/framework/widget_words.h"
 
 using namespace Game;
 using Game::GlobalData::BathPlayerData;
@@ -58,6 +59,7 @@ void GameManager::Init() {
         GameMessageDefine::UIMessage_RemoveFromTick, this);
     PageMgr::SetButtonSound(GameConst::soundButton);
     AddSceneTagWords();
+    AddWidgetWords();  // the scene has widgets, too
 }
 
 void GameManager::OnStart() {
