@@ -8,7 +8,6 @@
 #include "game/start/zoo_game_loader.h"
 #include "game/zoo/player_data.h"
 #include "ui/framework/ui_root.h"
-#include "ui/framework/widget_words.h"
 
 #include <utility>
 
@@ -54,7 +53,6 @@ void CrossRoadMode::Start() {
     const int first = stageID ? stageID : NextStage();
     if (std::exchange(hasBegun, true) || !CrossRoadGame::HasStrengthFor(first))
         return ZooMode::Start();
-    AddWidgetWords();  // the scene has widgets, too
     UIRoot::Instance();
     Hub().i18n->isZooRunning = true;
     PlayMusic();

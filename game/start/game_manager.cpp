@@ -59,7 +59,7 @@ void GameManager::Init() {
         GameMessageDefine::UIMessage_RemoveFromTick, this);
     PageMgr::SetButtonSound(GameConst::soundButton);
     AddSceneTagWords();
-    AddWidgetWords();  // the scene has widgets, too
+    AddWidgetWords();  // scenes have widgets, too
 }
 
 void GameManager::OnStart() {

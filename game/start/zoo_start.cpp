@@ -41,7 +41,6 @@
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/prompt_text.h"
 #include "ui/framework/ui_root.h"
-#include "ui/framework/widget_words.h"
 
 #include <algorithm>
 #include <utility>
@@ -170,7 +169,6 @@ void ZooMode::PlayMusic() {
 void ZooMode::Start() {
     Ref<SceneObject> game = &LoadingMgr::Inst()->RootObject();
     if (!game->GetComponent<SleepWatch>()) game->AddComponent<SleepWatch>(*this);
-    AddWidgetWords();  // the scene has widgets, too
     AddShowCameraWords();
     UIRoot::Instance();
     PlayMusic();

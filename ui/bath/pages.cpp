@@ -33,7 +33,6 @@
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/system_pages.h"
 #include "ui/framework/ui_editor.h"
-#include "ui/framework/widget_words.h"
 
 // Registers a page whose class serves several templates.
 template <class Page>
@@ -42,8 +41,6 @@ static void Register(const char* name, const char* path) {
 }
 
 void RegisterPages() {
-    AddWidgetWords();
-
     PageMgr::Register<UIQuitGamePage>("UIQuitGamePage");
     PageMgr::Register<UIShowException>("UIShowException");
     PageMgr::Register<UIEditor>("UIEditor");
