@@ -14,7 +14,6 @@
 #include "platform/clock.h"
 #include "platform/log.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 #include <cmath>
@@ -217,7 +216,7 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
 void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {
     Log::Error("OnADFailure");
     PageMgr::ClosePage("UIWaitAd_Bath");
-    PromptText::CreatePromptText("server_failed");
+    TellFailure();
     ZRTHelperManager::RefreshSave();
     if (tellPage) tellPage();
 }

@@ -25,7 +25,6 @@
 #include "tables/bath/bath_passengers.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 
@@ -117,7 +116,7 @@ void Post(const Request& request, const Wish& wish, Book<Reply> book) {
             wish.End();
             wish.Redraw();
             ZRTHelperManager::RefreshSave();
-            PromptText::CreatePromptText("server_failed");
+            TellFailure();
         });
 }
 

@@ -17,7 +17,6 @@
 #include "net/ta_manager.h"
 #include "tables/common/TAEvent.h"
 #include "ui/framework/page_mgr.h"
-#include "ui/framework/prompt_text.h"
 
 #include <algorithm>
 #include <string_view>
@@ -144,7 +143,7 @@ void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then)
         [=](int, const auto&) {
             then(false);
             // Who waits for a page hears of it.
-            if (std::exchange(self->action, nullptr)) PromptText::CreatePromptText("server_failed");
+            if (std::exchange(self->action, nullptr)) TellFailure();
         });
 }
 

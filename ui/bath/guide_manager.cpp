@@ -227,8 +227,6 @@ void GuideManager::ShowNextGuide() {
 
 void GuideManager::RepeatPurchase() {
     if (!isStepRunning || cell->eventType != Event::CreateNewScene) return;
-    if (!IsOpen(cell->uiName)) PageMgr::ShowPage(cell->uiName);
-    ReleaseButton();
     ShowGuide(cell->stage, cell->step - 1);
 }
 
