@@ -3,6 +3,7 @@
 #include "platform/clock.h"
 #include "platform/log.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <curl/curl.h>
 #include <memory>
@@ -60,11 +61,13 @@ std::size_t Receive(char* data, std::size_t, std::size_t size, void* to) {
 }
 
 // Hosts that are asked directly: those of the user's own list, and this computer, which no proxy
-// knows. A star means all hosts, but only where it stands alone.
+// knows. A star means all hosts, but only where it stands alone. The user's list may have blanks
+// between its hosts, newer versions of libcurl take only commas.
 std::string HostsWithoutProxy() {
     std::string hosts;
     for (const char* name : {"NO_PROXY", "no_proxy"})
         if (const char* own = std::getenv(name); own && *own) hosts = own;
+    std::replace(hosts.begin(), hosts.end(), ' ', ',');
     return hosts == "*" ? hosts : hosts + ",localhost,127.0.0.0/8,::1";
 }
 
