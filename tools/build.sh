@@ -11,6 +11,34 @@ fail() {
     exit 1
 }
 
+# Adds to a log what a command writes. On a terminal, its latest step is shown meanwhile.
+logged() {
+    local log=$1
+    shift
+    {
+        trap 'exit 130' INT  # apt's update is not followed by its install then
+        "$@" >>"$log" 2>&1
+    } | show_steps "$log"
+    return "${PIPESTATUS[0]}"
+}
+
+# Shows the latest step in a log, in one line that is gone when the command before the pipe ends. Steps
+# look like ninja's "[12/67] Building ..."; apt writes its own as "pmstatus:g++:17.9:Unpacking ...".
+show_steps() {
+    [ -t 2 ] && [ "${TERM:-dumb}" != dumb ] || return 0
+    local step shown= stopping= pause=2  # a build with nothing to do has ended by then
+    trap 'stopping="Stops at 100%: "' INT  # apt first ends what it began to unpack
+    while read -r -t $pause || [ $? -gt 128 ]; do
+        pause=0.3
+        step=$stopping$(sed -nE 's/^[dp][lm]status:[^:]*:([0-9]+)[^:]*:/[\1%] /; /^\[[^0]/p' "$1" 2>/dev/null |
+            tail -n 1)
+        # Only what is new, or sudo's question would be gone. The terminal cuts a line that is too long.
+        [ "$step" = "$shown" ] || printf '\e[?7l%s\e[K\e[?7h\r' "$step" >&2
+        shown=$step
+    done
+    printf '\r\e[K' >&2  # with the ^C that a terminal adds
+}
+
 # Installs those of the Debian packages that are not there yet, where this can be done. `missing` keeps
 # the others: they may have come in another way, so only a build that fails names them.
 install_packages() {
@@ -27,10 +55,12 @@ install_packages() {
     export DEBIAN_FRONTEND=noninteractive
     local log
     log=$(mktemp)
-    if { "${root[@]}" apt-get update && "${root[@]}" apt-get install -y $missing; } >"$log" 2>&1 </dev/null; then
+    local apt=("${root[@]}" apt-get -o APT::Status-Fd=1)
+    if logged "$log" eval '"${apt[@]}" update && "${apt[@]}" install -y $missing' </dev/null; then
         missing=
         rm -f "$log"
     else
+        sed -i '/^[dp][lm]status:/d' "$log"
         say "They could not be installed (is there a network?); the whole story is in $log."
     fi
 }
@@ -51,14 +81,18 @@ Delete $PWD/${folder%/*} as root, or take a copy of your own."
         return
     fi
 
+    # Else an interrupted build would count as a failed one.
+    trap 'say "Stopped; the next start goes on from here."; exit 130' INT
+
     # Two that build at once would spoil each other's files.
     exec 9<"$folder"
     local taken=0
     flock -w 1 9 2>/dev/null || taken=$?
     if [ "$taken" = 1 ]; then
         say "It is being built already; waiting for that."
-        flock 9
+        flock 9 | show_steps "$folder/build.log"
     fi
+    echo "[...] Building" 2>/dev/null >"$folder/build.log" || true  # what is built plays on a full disk, too
     install_packages 9<&-  # what a package starts must not hold the lock
 
     # A build knows its sources by their full path, so one that was moved or copied begins anew.
@@ -74,8 +108,8 @@ Delete $PWD/${folder%/*} as root, or take a copy of your own."
     [ "$room" -ge "$(($(nproc) + 2))" ] || limit="-j $((room > 0 ? room : 1))"
 
     [ -f "$folder/build.ninja" ] || say "Building; the first time takes a few minutes."
-    if { [ -f "$folder/build.ninja" ] || cmake -G Ninja -B "$folder" $options; } >"$folder/build.log" 2>&1 &&
-        ninja -C "$folder" $limit "$@" >>"$folder/build.log" 2>&1; then
+    if { [ -f "$folder/build.ninja" ] || logged "$folder/build.log" cmake -G Ninja -B "$folder" $options; } &&
+        logged "$folder/build.log" ninja -C "$folder" $limit "$@"; then
         touch -c "$folder/$1"  # also when no change was one for it
         return
     fi
