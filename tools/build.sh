@@ -39,6 +39,17 @@ show_steps() {
     printf '\r\e[K' >&2  # with the ^C that a terminal adds
 }
 
+# apt-get, which waits while another one is at work, as on a computer that was just switched on.
+patient_apt() {
+    local end=$((SECONDS + 300)) status
+    until "${root[@]}" LC_ALL=C apt-get -o APT::Status-Fd=1 "$@" </dev/null; do
+        status=$?
+        tail -n 2 "$log" | grep -q 'Could not get lock' && [ $SECONDS -lt $end ] || return $status
+        echo "[...] Another program installs packages; waiting for that"
+        sleep 1
+    done
+}
+
 # Installs those of the Debian packages that are not there yet, where this can be done. `missing` keeps
 # the others: they may have come in another way, so only a build that fails names them.
 install_packages() {
@@ -46,7 +57,7 @@ install_packages() {
         awk '$1 == "installed" { print $2 }' | sort | comm -13 - <(printf '%s\n' $packages | sort))
     missing=$(echo $missing)
     if [ -z "$missing" ] || ! command -v apt-get >/dev/null; then return; fi
-    local root=()
+    local root=(env)
     if [ "$(id -u)" != 0 ]; then
         command -v sudo >/dev/null || return 0
         root=(sudo)
@@ -55,8 +66,8 @@ install_packages() {
     export DEBIAN_FRONTEND=noninteractive
     local log
     log=$(mktemp)
-    local apt=("${root[@]}" apt-get -o APT::Status-Fd=1)
-    if logged "$log" eval '"${apt[@]}" update && "${apt[@]}" install -y $missing' </dev/null; then
+    # Old lists may do, too. 100 is apt's own failure: who gave sudo no password is not asked again.
+    if logged "$log" eval 'patient_apt update || [ $? = 100 ] && patient_apt install -y $missing'; then
         missing=
         rm -f "$log"
     else
