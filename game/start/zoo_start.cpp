@@ -91,10 +91,11 @@ void FindGates() {
 }
 
 // The scene keeps its camera's range as markers, and its closest and widest views as cameras that
-// are off. Nobody sees the island before its ground and its little zoos are there.
+// are off. Nobody sees the island before the modules are there and the camera is in its place.
 void AddCamera() {
     Ref<SceneObject> rig = Hub().zooGameSceneData->camera;
     Ref<SceneObject> eye = rig->Child("main_camera");
+    eye->GetComponent<Camera>()->SetEnabled(false);
     eye->SetActive(true);
     eye->AddComponent<Tessel::OrthographicCamera::TraceCamera>();
     Ref<ZooCamera> camera = eye->AddComponent<ZooCamera>();
@@ -230,6 +231,7 @@ void ZooMode::OnLoadMoudleFinish(Tessel::MessageCenter::Message&) {
     auto* camera = static_cast<ZooCamera*>(ZooCamera::GetInstance());
     const std::vector<int>& groups = Hub().zooGameSceneData->loadGroup;
     for (std::size_t i = known; i < groups.size(); ++i) camera->WhenExtendScene(groups[i]);
+    camera->cacheCam->SetEnabled(true);
     PageMgr::ShowPage("UINewIdleUIMainPage");
     if (Zoo().isNewGuide) PageMgr::ShowPage("UINewIdieGuidePage");
 }

@@ -101,9 +101,12 @@ TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     EXPECT_EQ(Kept().playerZoo.diamond, diamonds + 10) << "also for who closes the game here";
     EXPECT_FALSE(Finger::CanPress(victoryPage, "ButtonGroup/ReceiveButton"));
     Finger::Tap(victoryPage, "ButtonGroup/ReturnButton");
-    zoo->Open();
+    for (const bool isShown : {false, true})
+        for (int frames = 0; frames < 100 && bool(Camera::Main()) != isShown; ++frames) Frame();
+    ASSERT_TRUE(Camera::Main());
+    EXPECT_LT((view() - left).Length(), 0.01f) << "at once where the player left it";
+    EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
     EXPECT_EQ(zoo->Save().diamond, diamonds + 10);
-    EXPECT_LT((view() - left).Length(), 0.01f) << "where the player left it";
 
     Enter();
     EXPECT_EQ(StageID(), 2);
