@@ -137,6 +137,22 @@ TEST_F(ZooShopTest, ANewLittleZooEarnsWhatItsPagePromises) {
     EXPECT_EQ(promised, Tessel::MinerBigInt::ToDisplay(more) + "/min");
 }
 
+TEST_F(ZooShopTest, TheMainButtonsStayAwayUntilANewLittleZooWasSeen) {
+    constexpr char page[] = "UIBuildOpenPage";
+    SetCoins(100'000);
+    PageMgr::ShowPage(page, 1002);
+    zoo->Play(0.1);
+    const Ui::Area button = Ui::AreaOf(*Finger::Find(page, "UpButtonGroup/AdvertPalyButton"));
+    Finger::Press((button.low + button.high) * 0.5f);
+    Finger::Lift();
+    for (int frames = 0; frames < 10; ++frames) {
+        EXPECT_FALSE(Finger::Find("UINewIdleUIMainPage", "SetMainShow")->ActiveInScene());
+        Scenes::Frame(0.016f);
+    }
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_TRUE(Finger::IsOpen("UIBuildShowPage"));
+}
+
 TEST_F(ZooShopTest, ALevelEarnsWhatItsRowPromises) {
     SetCoins(100'000);
     First().level = 20;

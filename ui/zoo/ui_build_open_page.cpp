@@ -9,7 +9,6 @@
 #include "game/zoo/zoo_messages.h"
 #include "tables/zoo/buildup.h"
 #include "tables/zoo/global.h"
-#include "ui/framework/page_mgr.h"
 
 using Game::LittleZooPrices;
 using Tessel::MinerBigInt;
@@ -44,11 +43,10 @@ void UIBuildOpenPage::Refresh() {
     openButton->Owner().Child("effectNode")->SetActive(IsGuiding());
 }
 
+// The page that shows the new little zoo off closes this one.
 void UIBuildOpenPage::OnClickAddLittleZoo() {
     if (!IsAffordable() || Zoo().GetPenguinLittleZooModuleData(littleZooID).level > 0) return;
     Game::MessageCenter::OpenNewLittleZoo::Send(littleZooID);
     Tessel::MiniGame::SoundManager::GetInstance()->PlaySound(
         Config::globalConfig::getInstace().BuildOpenMusic);
-    PageMgr::ClosePage(this);
-    ShowMainButtons(true);
 }
