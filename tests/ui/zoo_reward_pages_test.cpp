@@ -252,6 +252,12 @@ TEST_F(ZooRewardTest, WhoHasStudiedAllGoesOnToTheNextClass) {
     Shot("study_class2");
     EXPECT_EQ(genius.geniusStage, 2);
     EXPECT_EQ(Finger::Read(study, "UIPage/NumberGroup/Text_1"), "Class 2");
+
+    genius.geniusStage = 21;
+    send(0, 1);
+    grid->GetComponent<ScrollGridVertical>()->CenterToSelected(5);
+    zoo->Play(1);
+    EXPECT_FALSE(next()) << "the last class leads nowhere";
 }
 
 }

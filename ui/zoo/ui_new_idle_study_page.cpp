@@ -38,7 +38,8 @@ void UINewIdleStudyPage::Refresh() {
         stageUpgradeNeedLV += row->upgradelevel;
     }
     NumberGroup_Text->SetContent(GetL10NString("Ui_Text_147", stage));
-    scrollGridVertical->SetCellCount(int(studyCellList.size()) + 1);
+    const bool hasNext = Hub().logicTablePlayerGenius->GetPlayerGeniusStageDic(stage + 1);
+    scrollGridVertical->SetCellCount(int(studyCellList.size()) + hasNext);
     scrollGridVertical->RefreshAllCells();
 }
 
@@ -113,7 +114,6 @@ int UINewIdleStudyPage::GetGeniusStageUpgradeLv() const {
     return levels;
 }
 
-// Beyond the last stage there is nothing to study.
 void UINewIdleStudyPage::InitStudyStageGroupCellUI(const SceneObject& form) {
     const int price = Config::globalConfig::getInstace().taskupgradecast;
     const int next = Genius().geniusStage + 1, bought = GetGeniusStageUpgradeLv();
@@ -126,7 +126,5 @@ void UINewIdleStudyPage::InitStudyStageGroupCellUI(const SceneObject& form) {
     Write(form, "Parameter/Study/StudyNumber", std::to_string(price));
     Ref<Button> button = form.Child("Parameter")->GetComponent<Button>();
     BindCellButton(button, [] { SetDetailValueOfPlayerData::Send(ID::SetPlayerGenius, 0, -1, 0); });
-    SwitchButtonUnClickable(button,
-                            isReady && Genius().geniusPoint >= price &&
-                                Hub().logicTablePlayerGenius->GetPlayerGeniusStageDic(next));
+    SwitchButtonUnClickable(button, isReady && Genius().geniusPoint >= price);
 }
