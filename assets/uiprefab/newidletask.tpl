@@ -12,8 +12,9 @@ UIPage/TaskGroup | vbox grow space=18
   RewardGroup | hbox space=20 align=center
     - | stat x88 pad=22,0 align=center,middle
       RewardIcon | img 50x50
-        - | free fx=💡 waits
       Text_2 | text font=38
     ReceiveButton | btn 300x92
       ButtonBg_{1..2} | free
       - | text font=34 = #task_get
+  # The last reward goes while they still rise.
+  - | free=top by=-173,-169 50x50 fx=💡 waits

@@ -168,6 +168,23 @@ TEST_F(ZooRewardTest, TasksPayForStudies) {
     Shot("study_bought");
 }
 
+TEST_F(ZooRewardTest, TheLastTaskStaysDoneAndPaysOnce) {
+    constexpr char task[] = "UIPenguinTask";
+    const std::string reward = "UIPage/TaskGroup/RewardGroup";
+    auto& tasks = zoo->Save().penguinTaskModuleData;
+    tasks.currTaskID = 537;
+    int& visits = tasks.GetTaskByType(Game::PenguinTaskType::ClickShopTimes)->taskProcess1;
+    visits = 18;
+    Finger::Tap("UINewIdleUIMainPage", "SetMainShow/UpButtonGroup/TaskButton");
+    Finger::Tap(task, reward + "/ReceiveButton");
+    zoo->Play(0.1);
+    EXPECT_EQ(visits, 0) << "counted anew";
+    EXPECT_EQ(zoo->Save().playerGenius.geniusPoint, 1);
+    EXPECT_EQ(Finger::Read(task, "UIPage/TaskGroup/TaskInfoGroup/Text_2"), "18/18");
+    EXPECT_FALSE(Finger::Find(task, reward)->Active());
+    Shot("task_last");
+}
+
 TEST_F(ZooRewardTest, VideosPayHeartsAndCoinsAndEverySixthABonus) {
     using Game::AdTagFM;
     constexpr char page[] = "UINewIdleAdvertPage";

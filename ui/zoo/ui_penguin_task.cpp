@@ -27,20 +27,24 @@ UIPenguinTask::UIPenguinTask() : ZooPage("uiprefab/NewIdleTask") {
 void UIPenguinTask::Awake(Ref<SceneObject> view) {
     ZooPage::Awake(view);
     btn_Reward = RegistBtnAndClick(reward + "ReceiveButton", [this] { OnClickedReward(); });
-    shower.Init(RegistObject(reward + "RewardIcon"));
+    shower.Init(RegistObject("UIPage/TaskGroup"));
 }
 
 void UIPenguinTask::Refresh() {
     Game::PenguinTaskModuleData& tasks = Zoo().penguinTaskModuleData;
     const auto task = tasks.GetTaskByID(tasks.currTaskID);
     if (!task) Fail("没有找到任务数据{0}", tasks.currTaskID);
-    const int need = tasks.GetCurrTaskNeed(), done = std::min(task->taskProcess1, need);
+    // The last task stays. Its counter may have begun anew, but nobody is paid twice.
+    const bool isOver = tasks.isCompleteLastTask;
+    const int need = tasks.GetCurrTaskNeed();
+    const int done = isOver ? need : std::min(task->taskProcess1, need);
     Write(info + "Text_1", GetTaskInfo());
     Write(info + "Text_2", Format("{0}/{1}", done, need));
     RegistCompent<Slider>(info + "Slider")->SetValue(float(done) / float(need));
     Write(reward + "Text_2", Config::itemConfig::getInstace().Row(Row().reward).itemval);
     Draw(reward + "RewardIcon", SpriteOf(Row().icon));
-    SwitchButtonUnClickable(btn_Reward, done >= need && !tasks.isCompleteLastTask);
+    SwitchButtonUnClickable(btn_Reward, done >= need);
+    RegistObject("UIPage/TaskGroup/RewardGroup")->SetActive(!isOver);
 }
 
 // A description has room for the little zoo, for how much is needed, or for both.
