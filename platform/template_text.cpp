@@ -4,6 +4,7 @@
 #include "platform/text.h"
 
 #include <charconv>
+#include <set>
 
 namespace {
 
@@ -82,7 +83,9 @@ std::string FillNumber(std::string text, const std::string& number) {
 }
 
 void ReportTemplateError(const std::string& file, int line, std::string_view error) {
-    Log::Mistake(Format("{0}:{1}: {2}", file, line, error));
+    static auto& told = *new std::set<std::string>;
+    const std::string mistake = Format("{0}:{1}: {2}", file, line, error);
+    if (told.insert(mistake).second) Log::Mistake(mistake);
 }
 
 float ReadNumber(std::string_view text) {

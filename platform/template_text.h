@@ -28,7 +28,7 @@ std::vector<TemplateLine> ReadTemplateLines(const std::string& file, std::string
 // Puts the number of a repeated line wherever a text has "{}".
 std::string FillNumber(std::string text, const std::string& number);
 
-// Logs what is wrong with a line.
+// Logs what is wrong with a line, once: a file is read anew for each picture that is like it.
 void ReportTemplateError(const std::string& file, int line, std::string_view error);
 
 // A number of a word's value; anything else is an error.

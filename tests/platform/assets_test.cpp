@@ -66,6 +66,12 @@ TEST(Templates, LinesBecomeObjects) {
     }
 }
 
+TEST(Templates, AMistakeIsToldOnce) {
+    Logged().clear();
+    for (int look = 1; look <= 2; ++look) Templates::Read("t.tpl", "seat_{1..2} | huh\n");
+    EXPECT_EQ(Logged(), "t.tpl:1: there is no word \"huh\"\n");
+}
+
 TEST(Templates, WordsOfOtherRoomsGetTheirValuesAndTheTextComesLast) {
     std::string heard;
     for (std::string word : {"label", "size", "="})
