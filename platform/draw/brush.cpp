@@ -63,8 +63,18 @@ void Brush::Add(Stroke stroke, const SDL_Rect& reach) {
     if (SDL_IntersectRect(&reach, &free, &stroke.seen)) strokes.push_back(stroke);
 }
 
+bool Brush::HasPicture() const {
+    return picture.width == Screen::Width() && picture.height == Screen::Height();
+}
+
+const std::vector<SDL_Rect>& Brush::Drop() {
+    strokes.clear();
+    changes.clear();
+    return changes;
+}
+
 const std::vector<SDL_Rect>& Brush::Finish() {
-    if (picture.width != Screen::Width() || picture.height != Screen::Height()) {
+    if (!HasPicture()) {
         picture = EmptyBitmap(Screen::Width(), Screen::Height());
         sums.clear();
     }

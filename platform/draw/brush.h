@@ -26,9 +26,12 @@ public:
 
     // Draws, and answers the parts of the screen that are new.
     const std::vector<SDL_Rect>& Finish();
+    // Leaves the screen as it is.
+    const std::vector<SDL_Rect>& Drop();
     // The next time everything is drawn.
     void Forget() { picture = {}; }
 
+    bool HasPicture() const;  // of a screen of this size
     // All that was drawn.
     const Bitmap& Picture() const { return picture; }
 

@@ -21,7 +21,8 @@ const std::vector<SDL_Rect>& Painter::Draw(float spent) {
         brush.Fill({0, 0, Screen::Width(), Screen::Height()}, {0.992f, 0.941f, 0.839f, 1});
     }
     widgets.Draw();
-    const std::vector<SDL_Rect>& changes = brush.Finish();
+    isBehind = widgets.KeepsPicture(brush.HasPicture());
+    const std::vector<SDL_Rect>& changes = isBehind ? brush.Drop() : brush.Finish();
     pictures.EndFrame();
     return changes;
 }

@@ -257,7 +257,10 @@ std::optional<Scenery::Shown> Scenery::Seen(Figure& figure, SceneView view) {
         figure.key.Add(shade);
     }
     // Who comes into view while much is to be done shows a little later.
-    if (!figure.shown && !pictures.work.HasTime() && !pictures.Has(figure.key)) return {};
+    if (!figure.shown && !pictures.work.HasTime() && !pictures.Has(figure.key)) {
+        pictures.work.PutOff();
+        return {};
+    }
     const ScreenPicture& picture = pictures.Get(
         figure.key, [&] { return DrawFigure(*sprite, shade, height, isMirrored, isOnGround); });
     // A step lifts who walks a little; who stands does not move.

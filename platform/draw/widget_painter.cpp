@@ -14,6 +14,14 @@ namespace {
 
 constexpr int RingSteps = 40;
 
+// Whether a panel hides all that is below it.
+bool FillsScreen(const Widget& widget, const Look& look) {
+    constexpr float Edge = 1;  // pixels
+    return look.top.a == 1 && look.bottom.a == 1 && look.round == 0 && widget.alpha == 1 &&
+           widget.Covers({Edge, Edge}) &&
+           widget.Covers({float(Screen::Width()) - Edge, float(Screen::Height()) - Edge});
+}
+
 Drawing Greyed(Drawing drawing, bool isGrey) {
     if (isGrey) MakeGrey(drawing.bitmap);
     return drawing;
@@ -25,6 +33,7 @@ void WidgetPainter::Draw() {
     constexpr int LongestWait = 3;  // frames
     newcomers.clear();
     isOneMissing = false;
+    fillsScreen = 0;
     mayWait = waitedFrames < LongestWait;
     const Work::Time left = pictures.work.Left();
     pictures.work.Begin(mayWait ? left : std::max(left, Work::Time(6)));
@@ -38,6 +47,18 @@ void WidgetPainter::Draw() {
         for (Widget* widget : newcomers) widget->wasShown = false;
     }
     mayWait = false;
+}
+
+bool WidgetPainter::KeepsPicture(bool hasOne) {
+    constexpr int Longest = 60;  // frames
+    const bool isPageGone = filledScreen && fillsScreen != filledScreen;
+    if (hasOne && isPageGone && pictures.work.IsOneMissing() && keptFrames < Longest) {
+        ++keptFrames;
+        return true;
+    }
+    filledScreen = fillsScreen;
+    keptFrames = 0;
+    return false;
 }
 
 void WidgetPainter::DrawInScene(float zoom, float cameraZoom) {
@@ -78,6 +99,7 @@ void WidgetPainter::DrawWidget(Widget& widget) {
     const bool isNew = !widget.wasShown;
     if (isNew && !pictures.work.HasTime()) {
         isOneMissing = true;
+        pictures.work.PutOff();
         return;
     }
     if (isNew && mayWait) {
@@ -136,6 +158,7 @@ void WidgetPainter::DrawImage(const Widget& widget, const Image& image) {
 // so that panels of all widths share a picture.
 void WidgetPainter::DrawPanel(const Widget& widget, const Look& look, float alpha) {
     constexpr int Between = 64;
+    if (FillsScreen(widget, look)) fillsScreen = widget.id;
     Vector2 size = RestSize(widget);
     float detail = DetailOf(widget);
     int corner = CornerOfPanel(look, detail);

@@ -14,6 +14,9 @@ public:
 
     void Arrange() { widgets = &Layout::Widgets(); }  // before anything is drawn
     void Draw();
+    // Once a frame, after Draw: whether the screen keeps its picture, if it has one. It does when
+    // the page that filled it is gone and pictures are missing of what comes in its place.
+    bool KeepsPicture(bool hasOne);
     // Those in the scene. Their pictures are made for a zoom, and stretched to that of the camera.
     void DrawInScene(float zoom, float cameraZoom);
 
@@ -41,6 +44,9 @@ private:
     bool isOneMissing = false;       // for which there was no time
     int waitedFrames = 0;            // by newcomers, for those that are missing
     bool mayWait = false;
+    ObjectID fillsScreen = 0;   // the uppermost panel that does, and hides all below it
+    ObjectID filledScreen = 0;  // the same in the frame that the screen shows
+    int keptFrames = 0;
     float sharpness = 1;  // of the pictures being drawn: their pixels for one of the screen
     float sceneZoom = 0;
     std::unordered_map<ObjectID, float> lateCanvases;  // with the zoom that they still show

@@ -151,7 +151,8 @@ void Window::Show() {
 // one to the next.
 bool Window::IsOnlyWatched() const {
     constexpr Uint64 Rest = 3000;  // ms
-    return !App::isFast && Input::Touches().empty() && SDL_GetTicks64() - lastTouch > Rest;
+    return !painter.IsBehind() && !App::isFast && Input::Touches().empty() &&
+           SDL_GetTicks64() - lastTouch > Rest;
 }
 
 void Window::ShowByCard(const std::vector<SDL_Rect>& changes) {
@@ -190,6 +191,9 @@ void Window::ShowWithoutCard(std::vector<SDL_Rect> changes) {
 void Window::Take(const SDL_Event& event) {
     bool isHover = event.type == SDL_MOUSEMOTION && event.motion.state == 0;
     if (event.type >= SDL_KEYDOWN && !isHover) lastTouch = SDL_GetTicks64();
+    // Nobody taps what does not show yet.
+    const bool isPress = event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN;
+    if (isPress && painter.IsBehind()) return;
     switch (event.type) {
         case SDL_QUIT: isOpen = false; break;
         case SDL_WINDOWEVENT: TakeWindowEvent(event.window.event); break;

@@ -12,7 +12,10 @@ public:
     explicit Work(bool isPatient = false) : isPatient(isPatient) {}
 
     // The game has spent so much of the frame.
-    void BeginFrame(Time spent) { frameEnd = Clock::now() + UsualFrame - spent; }
+    void BeginFrame(Time spent) {
+        frameEnd = Clock::now() + UsualFrame - spent;
+        isOneMissing = false;
+    }
     // What a frame has left for pictures, when drawing them on the screen takes its share.
     Time Left() const { return frameEnd - Clock::now() - Time(8); }
 
@@ -33,6 +36,9 @@ public:
         isEarly = now < firstEnd;
     }
     int Made() const { return made; }  // since the start
+    // Something new shows in a later frame, for there is no time for its picture.
+    void PutOff() { isOneMissing = true; }
+    bool IsOneMissing() const { return isOneMissing; }
     // Whether frames may pass until everything is as it should be.
     bool IsPatient() const { return isPatient; }
 
@@ -49,5 +55,6 @@ private:
     Point end;
     bool hasTime = true;
     bool isEarly = true;
+    bool isOneMissing = false;  // in this frame
     int made = 0;
 };

@@ -187,6 +187,48 @@ TEST(Painter, ShowsAtOnceWhatIsBuiltRightAfterACut) {
     EXPECT_EQ(painter.Picture().pixels, Painter::Capture()->pixels);
 }
 
+// A hundred pictures, for which one frame is too short.
+void ShowManySigns() {
+    std::string signs = "signs | grid=10\n";
+    for (int i = 0; i < 100; ++i)
+        signs += Format("  - | {0}x{0} image = {1}\n", 20 + i / 2, i % 2 ? "🧽" : "🪙");
+    OpenPage(signs.c_str());
+}
+
+TEST(Painter, KeepsALoadingPageUntilAllThatFollowsHasPictures) {
+    Screen::SetSize(720, 1280);
+    OpenPage("loading | free back=#0000ff\n  - | text = 100%\n");
+    Painter painter(true);
+    for (int i = 0; i < 10; ++i) painter.Draw();
+    const std::vector<std::uint32_t> loading = painter.Picture().pixels;
+    SceneObject::Find("loading")->SetActive(false);
+    ShowManySigns();
+    int kept = 0;
+    for (painter.Draw(); painter.IsBehind(); painter.Draw(), ++kept)
+        ASSERT_EQ(painter.Picture().pixels, loading) << "frame " << kept;
+    EXPECT_GT(kept, 0);
+    EXPECT_EQ(painter.Picture().pixels, Painter::Capture()->pixels);
+}
+
+TEST(Painter, KeepsNoPageForEver) {
+    Screen::SetSize(720, 1280);
+    OpenPage("loading | free back=#0000ff\n");
+    Painter painter(true);
+    painter.Draw();
+    SceneObject::Destroy(SceneObject::Find("loading"));
+    int kept = 0;
+    for (bool isBehind = true; isBehind && kept < 100; ++kept) {
+        std::string news = "news | vbox\n";
+        for (int i = 0; i < 40; ++i)
+            news += Format("  - | text font=30 = What is new in frame {0}: {1}\n", kept, i);
+        SceneObject::Destroy(SceneObject::Find("news"));
+        OpenPage(news.c_str());
+        painter.Draw();
+        isBehind = painter.IsBehind();
+    }
+    EXPECT_LT(kept, 100);
+}
+
 TEST(Painter, KeepsPeopleAsTheyAreWhenTheWindowGrows) {
     Screen::SetSize(360, 640);
     SceneObject::Instantiate(
@@ -283,6 +325,27 @@ TEST(Window, BringsTheMouseToTheGame) {
     event.type = SDL_QUIT;
     SDL_PushEvent(&event);
     EXPECT_FALSE(window.Open());
+}
+
+TEST(Window, TakesNoTapOnWhatDoesNotShowYet) {
+    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    Window window("test");
+    auto play = [&] {
+        window.Open();
+        Scenes::Frame(window.FrameSeconds());
+        window.Show();
+    };
+    OpenPage("loading | free back=#0000ff\n");
+    play();
+    SceneObject::Destroy(SceneObject::Find("loading"));
+    ShowManySigns();
+    play();
+    SDL_Event tap{};
+    tap.type = SDL_MOUSEBUTTONDOWN;
+    tap.button.button = SDL_BUTTON_LEFT;
+    SDL_PushEvent(&tap);
+    play();
+    EXPECT_TRUE(Input::Touches().empty());
 }
 
 TEST(Window, ClosesWithItsTerminal) {
