@@ -17,6 +17,6 @@ Scroll View | scroll grow
       Button_{} | btn
         - | img 36x36 = 🪙
         content/Text | text
-bg | full off align=center,middle space=20 back=#fffaf0e6,#fdecc4e6
+bg | dialog by=0,320 off
   - | img 160x160 = 🏗️
   - | big = #newcity_loading
