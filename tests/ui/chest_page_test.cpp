@@ -2,6 +2,7 @@
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "platform/input.h"
+#include "platform/ui/layout.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
 #include "tests/ui/shot.h"
@@ -39,6 +40,20 @@ int Pieces() {
     return pieces;
 }
 
+// How dark the scene is behind the chest, at least, while so many seconds pass.
+float DarknessIn(float seconds) {
+    constexpr float step = 0.05f;
+    float least = 1;
+    for (float played = 0; played < seconds; played += step) {
+        ServedCentre::Play(step);
+        float now = 0;
+        for (const Widget& widget : Layout::Widgets())
+            if (widget.image && widget.image->look.veil.a > 0.7f) now = std::max(now, widget.alpha);
+        least = std::min(least, now);
+    }
+    return least;
+}
+
 TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     RegisterPages();
     ServedCentre centre(MoveToSecondCentre);
@@ -56,7 +71,7 @@ TEST(ChestPage, OpensOneAndTenForCoinsDiamondsAndVideos) {
     Shot("chest_one_open");
     EXPECT_EQ(Finger::Read(chestPage, "chestopen/chestbg/chest/numberbg/number"), "0");
     Finger::Tap(chestPage, "chestopen/Button_re");
-    ServedCentre::Play(6);
+    EXPECT_EQ(DarknessIn(6), 1) << "also between two chests";
     EXPECT_EQ(BathSave().chestNum, 1) << "a video's chest does not count";
     Finger::Tap(chestPage, "chestopen/Button");
     ServedCentre::Play(1);

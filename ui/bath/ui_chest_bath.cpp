@@ -195,6 +195,8 @@ void UIChest_Bath::ShowChestDecorates() {
 void UIChest_Bath::Show(Panel panel) {
     isActive_Open = panel == Panel::Opening;
     RegistObject("diamondreward")->SetActive(panel == Panel::Prices);
+    // Not a part of the chest, which fades in, also right after another one.
+    RegistObject("dark")->SetActive(panel == Panel::Opening);
     RegistObject("chestopen")->SetActive(panel == Panel::Opening);
     RegistObject("chestfinish")->SetActive(panel == Panel::Result);
 }

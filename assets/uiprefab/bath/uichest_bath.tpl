@@ -26,7 +26,8 @@ diamondreward | sheet x560
       d10xButton | btn orange 270x78
         - | img 42x42 = 💎
         content/Text | text font=32
-chestopen | free vbox align=center,middle space=22 veil=#2b1a10c8 animator off
+dark | free veil=#2b1a10c8 off
+chestopen | free vbox align=center,middle space=22 animator off
   tips | text off
   chestbg | align=center
     chest | 170x170 pile
