@@ -216,6 +216,9 @@ TEST(PromptText, RisesAndGoes) {
     Ref<SceneObject> note = UIRoot::Instance().promptRoot->Child(1);
     EXPECT_EQ(note->GetComponentInChildren<Text>()->Content(), "no such key");
     EXPECT_GT(note->LocalPosition().y, 50);
+    EXPECT_GE(Ui::AreaOf(*UIRoot::Instance().promptRoot->Child(0)->Child(0)).low.y,
+              Ui::AreaOf(*note->Child(0)).high.y)
+        << "the first one makes room";
     EXPECT_FALSE(Ui::Raycast({360, 640})) << "fingers reach what lies below";
     Frames(2.1f);
     EXPECT_NEAR(note->LocalPosition().y, 250, 10);

@@ -2,7 +2,10 @@
 
 #include "platform/assets.h"
 #include "platform/clock.h"
+#include "platform/ui/rect.h"
 #include "ui/framework/ui_root.h"
+
+#include <utility>
 
 namespace {
 
@@ -18,6 +21,24 @@ void Rise(Ref<SceneObject> note, float from, float way, float seconds, float del
                   note->SetLocalPosition({0, from + way * t, 0});
               }}
         .Start();
+}
+
+// Those that are there already make room for the last one. They go on rising as they do.
+void MakeRoomForLast(const SceneObject& notes) {
+    constexpr float space = 6;
+    const std::size_t last = notes.Children().size() - 1;
+    const float height = notes.Children()[last]->Child(0)->GetComponent<Rect>()->Size().y + space;
+    for (std::size_t i = 0; i < last; ++i) {
+        Ref<SceneObject> panel = notes.Children()[i]->Child(0);
+        Tween{.owner = panel,
+              .seconds = ColorTime,
+              .onUpdate =
+                  [=, done = 0.0f](float t) mutable {
+                      const float way = height * (t - std::exchange(done, t));
+                      panel->SetLocalPosition(panel->LocalPosition() + Vector3{0, way, 0});
+                  }}
+            .Start();
+    }
 }
 
 }
@@ -39,6 +60,7 @@ void PromptText::CreatePromptTextPure(const std::string& str) {
     Ref<SceneObject> note = SceneObject::Instantiate(Assets::LoadTemplate("uiprefab/TitleText"),
                                                      UIRoot::Instance().promptRoot);
     note->GetComponentInChildren<Text>()->SetContent(str);
+    MakeRoomForLast(*UIRoot::Instance().promptRoot);
     Ref<CanvasGroup> look = note->GetComponent<CanvasGroup>();
     auto fadeIn = [=](float t) { look->alpha = t; };
     Tween{.owner = note, .seconds = ColorTime, .ease = Ease::Linear, .onUpdate = fadeIn}.Start();

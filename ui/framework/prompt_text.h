@@ -3,7 +3,7 @@
 #include <string>
 
 // Short-lived notes to the player, above all pages. Each rises, waits, rises on and is gone after
-// 2.7 seconds.
+// 2.7 seconds; those before it make room.
 class PromptText {
 public:
     // Shows the text of a key, or the key itself when it has none.
