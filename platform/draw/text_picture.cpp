@@ -17,7 +17,7 @@ public:
         : look(look),
           pixels(std::max(int(std::lround(look.size)), 6)),
           outline(look.outline.a > 0 ? std::max(pixels / 11, 1) : 0),
-          bold(std::max(pixels / 26, pixels >= 15 ? 1 : 0)),
+          bold(std::max(pixels / 26, pixels >= 12 ? 1 : 0)),
           width(width),
           lineHeight(look.size * LineHeight) {
         float widest = width;
