@@ -19,11 +19,12 @@ std::multiset<std::string> Placeholders(const std::string& text) {
     return found;
 }
 
-// The first byte of a Chinese character in UTF-8 lies between these.
+// In UTF-8 the first byte of a Chinese character lies between these, and so its colons, commas and
+// full stops begin.
 bool HasChinese(const std::string& text) {
     for (unsigned char c : text)
         if (c >= 0xe4 && c <= 0xe9) return true;
-    return false;
+    return text.find("\xef\xbc") != text.npos || text.find("\xe3\x80") != text.npos;
 }
 
 TEST(Translate, EveryRowIsWholeInEveryLanguage) {
@@ -99,10 +100,10 @@ TEST(Translate, KeepsTheAgreedTexts) {
         const char* en_US;
     } cases[] = {
         {"Build_title", "修建", "修建", "Build"},
-        {"overview_info1", "价值：", "價值：", "Value："},
+        {"overview_info1", "价值：", "價值：", "Value:"},
         {"efficiencynum", "{0:N2}/分", "{0:N2}/分", "{0:N2}/min"},
         {"diamond_title1", "恭喜获得今日的红包奖励：", "恭喜獲得今日的鑽石獎勵：",
-         "Today's diamond rewards："},
+         "Today's diamond rewards:"},
         {"decorate_upgrade", "升级", "陞級", "Upgrade"},
         {"chest_number", "今日还剩 <color=#f7db0e>{0}</color>个",
          "今日還剩 <color=#f7db0e>{0}</color>個", "{0} remaining today"},
@@ -153,6 +154,7 @@ TEST(MoreText, StandsInBothLanguagesAndOnlyHere) {
     auto expectWhole = [](const auto& table) {
         for (const auto& [key, row] : table.AllData) {
             EXPECT_FALSE(row.zh_CN.empty() || row.en_US.empty()) << key;
+            EXPECT_FALSE(HasChinese(row.en_US)) << key;
             EXPECT_EQ(Placeholders(row.zh_CN), Placeholders(row.en_US)) << key;
         }
     };

@@ -178,7 +178,7 @@ TEST(OverviewPage, MarksTheBestAndTheWeakestAndLeadsToThem) {
     EXPECT_TRUE(Shows(page, list + "service_1006/good"));
     EXPECT_FALSE(Shows(page, list + "service_1007"));
     EXPECT_EQ(Finger::Read(page, list + "service_1003/txt"),
-              "Value： 200\nProfit： 1.00K/min\nService efficiency： 30.00/min");
+              "Value: 200\nProfit: 1.00K/min\nService efficiency: 30.00/min");
     ServedCentre::Play(1);
     EXPECT_NE(tasks.seen, "") << "to look is a task";
 
