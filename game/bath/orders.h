@@ -7,7 +7,7 @@
 namespace Game {
 
 // What the player ordered and the server has not answered yet, by the message that asks for it and
-// the building it is for. Buttons stay grey meanwhile, or a second tap would buy it twice.
+// the building it is for. Buttons wait meanwhile, or a second tap would buy it twice.
 class Orders {
 public:
     using Order = std::pair<int, int>;

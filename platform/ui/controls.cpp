@@ -1,8 +1,19 @@
 #include "platform/ui/controls.h"
 
+#include "platform/clock.h"
+
 #include <algorithm>
 
 static Ref<InputField> edited;
+
+void Button::Wait() {
+    if (std::exchange(interactable, false)) waitsSince = Clock::GameSeconds();
+}
+
+bool Button::IsGrey() const {
+    constexpr double patience = 0.15;  // seconds
+    return !interactable && Clock::GameSeconds() - waitsSince >= patience;
+}
 
 void Button::OnPointerClick(const PointerEvent& event) {
     isDoubleTapped = event.tap == 2;

@@ -11,6 +11,11 @@ public:
     bool interactable = true;  // otherwise it looks grey and does not click
     EventList<> onClick;
 
+    // For an answer: it does not click until it is interactable again, but turns grey only when
+    // that takes a while.
+    void Wait();
+    bool IsGrey() const;
+
     bool IsPressed() const { return isPressed; }
     // The last click was the second one of a double tap.
     bool IsDoubleTapped() const { return isDoubleTapped; }
@@ -24,6 +29,7 @@ public:
 private:
     bool isPressed = false;
     bool isDoubleTapped = false;
+    double waitsSince = -1;  // in game seconds
 };
 
 // On or off. Its children "on" and "off", where there are some, show which.

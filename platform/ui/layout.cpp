@@ -406,7 +406,7 @@ const std::vector<Layout::Layer>& Layout::Layers() { return layers; }
 
 void Layout::PlaceOnScreen(Widget& widget) {
     const SceneObject& object = *widget.object;
-    widget.isGrey = widget.button && !widget.button->interactable;
+    widget.isGrey = widget.button && widget.button->IsGrey();
     widget.alpha = widget.group ? widget.group->alpha : 1;
     widget.takesTaps = !widget.group || widget.group->takesTaps;
     if (widget.parent < 0) {

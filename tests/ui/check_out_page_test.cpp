@@ -73,12 +73,15 @@ TEST(CheckOutPage, SellsOneCounterATapHoweverLateTheAnswerIs) {
             return HttpAnswer{centre.server->Answer(path, body), ""};
         },
         2);
-    Finger::Tap(checkOutPage, rows + "casheradd/Button");
+    const Ref<Button> button =
+        Finger::Find(checkOutPage, rows + "casheradd/Button")->GetComponent<Button>();
+    Finger::Tap(&button->Owner());
     for (int i = 0; i < 18; ++i) {
         Tessel::MessageManager::GetInstance()->Send(
             Game::MessageCenter::GameMessageDefine::BroadcastFinishModifyCoin);
         ServedCentre::Play(0.1f);
-        ASSERT_FALSE(Finger::CanPress(checkOutPage, rows + "casheradd/Button")) << i;
+        ASSERT_FALSE(button->interactable) << i;
+        ASSERT_EQ(button->IsGrey(), i > 0) << "most answers come sooner";
     }
     ServedCentre::Play(1);
     EXPECT_EQ(Finger::Read(checkOutPage, "info_group/casher/number"), "2/4");

@@ -16,6 +16,9 @@ std::string Read(const std::string& path) { return Finger::Read(servicePage, pat
 void Buy(const std::string& button) {
     Finger::Tap(servicePage, "upgrade_group/" + button);
     EXPECT_FALSE(Finger::CanPress(servicePage, "upgrade_group/" + button)) << "until the answer";
+    EXPECT_FALSE(
+        Finger::Find(servicePage, "upgrade_group/" + button)->GetComponent<Button>()->IsGrey())
+        << "it does not flash";
     ServedCentre::Play(1);
 }
 

@@ -17,6 +17,13 @@ using Game::GlobalData::BathCoin;
 using Game::MessageCenter::SetDetailValueOfPlayerData;
 using ID = Game::MessageCenter::GameMessageDefine;
 
+void OfferOrder(Button& button, Game::Orders::Order order, bool canPress) {
+    if (Hub().modelCommond->orders.Has(order))
+        button.Wait();
+    else
+        button.interactable = canPress;
+}
+
 void BuildingPage::Hide() {
     OrdinaryPage::Hide();
     RoomView::Leave(*this);
@@ -35,15 +42,11 @@ BuildingPage::Upgrade BuildingPage::BindUpgrade(const std::string& section, int 
     return {path, messageID, button};
 }
 
-bool BuildingPage::IsOrdered(int messageID) const {
-    return Hub().modelCommond->orders.Has({messageID, Building()});
-}
-
 void BuildingPage::ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const BathCoin& fee) {
     upgrade.button->Owner().SetActive(!isMaxLv);
     RegistObject(upgrade.path + "/lvmax")->SetActive(isMaxLv);
-    upgrade.button->interactable =
-        !isMaxLv && !IsOrdered(upgrade.messageID) && Hub().modelDisplay->CanPay(fee.GetBigInt());
+    OfferOrder(*upgrade.button, {upgrade.messageID, Building()},
+               !isMaxLv && Hub().modelDisplay->CanPay(fee.GetBigInt()));
     if (!isMaxLv) Write(upgrade.path + "/Button/content/Text", fee.GetDisPlay());
 }
 
@@ -56,7 +59,7 @@ static bool IsMeantOnce(int messageID) {
 
 void BuildingPage::Order(Ref<Button> button, int messageID, int amount) {
     if (IsMeantOnce(messageID) && button->IsDoubleTapped()) return;
-    button->interactable = false;
+    button->Wait();
     SetDetailValueOfPlayerData::Send(messageID, Building(), amount, 0);
 }
 

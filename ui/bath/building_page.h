@@ -1,10 +1,14 @@
 #pragma once
 
+#include "game/bath/orders.h"
 #include "ui/framework/ordinary_page.h"
 
 namespace Game::GlobalData {
 struct BathCoin;
 }
+
+// Lets the player press a button that orders something, or makes it wait for what is ordered.
+void OfferOrder(Button& button, Game::Orders::Order order, bool canPress);
 
 // What the pages of buildings share: upgrades with their prices, the bar of a level, and the way
 // from one service to the next.
@@ -24,9 +28,8 @@ protected:
     };
     Upgrade BindUpgrade(const std::string& section, int messageID);
     void ShowUpgrade(const Upgrade& upgrade, bool isMaxLv, const Game::GlobalData::BathCoin& fee);
-    // Asks for something that costs. Its button stays grey until the answer is there.
+    // Asks for something that costs. Its button waits until the answer is there.
     void Order(Ref<Button> button, int messageID, int amount = 0);
-    bool IsOrdered(int messageID) const;
 
     // The bar between two levels, and how many bathers a minute the building takes.
     void ShowLevel(int lv, int endLv, float share, float bathersPerMinute);

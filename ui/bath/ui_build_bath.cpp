@@ -2,7 +2,6 @@
 
 #include "framework/miner_big_int.h"
 #include "game/bath/bath_scene_tags.h"
-#include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
 #include "game/core/bath_logic_tables.h"
@@ -15,6 +14,7 @@
 #include "tables/bath/bath_buildup.h"
 #include "tables/bath/bath_scene.h"
 #include "tables/common/TAEvent.h"
+#include "ui/bath/building_page.h"
 #include "ui/bath/guide_manager.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/page_mgr.h"
@@ -79,9 +79,8 @@ void UICreateService_Bath::RefreshRow(int building, SceneObject& row) {
     const Ref<Button> button = ButtonOf(building);
     row.Child("lvmax")->SetActive(isBuilt);
     button->Owner().SetActive(!isBuilt);
-    button->interactable = isNext &&
-                           !Hub().modelCommond->orders.Has({ID::CreateService, building}) &&
-                           Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost));
+    OfferOrder(*button, {ID::CreateService, building},
+               isNext && Hub().modelDisplay->CanPay(BigInt(Cell(building).opencost)));
 
     std::string info = GetL10NString(Cell(building).buildname + "_tips");
     if (const int scene = Cell(building).scene; scene > sceneID) {
@@ -96,7 +95,7 @@ void UICreateService_Bath::RefreshRow(int building, SceneObject& row) {
 
 void UICreateService_Bath::OnClickCreateService(int building) {
     createBuildingId = building;
-    ButtonOf(building)->interactable = false;
+    ButtonOf(building)->Wait();
     SetDetailValueOfPlayerData::Send(ID::CreateService, building, 0, 0);
 }
 

@@ -1,7 +1,6 @@
 #include "ui/bath/ui_check_bath.h"
 
 #include "game/bath/model_check_out.h"
-#include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
@@ -9,6 +8,7 @@
 #include "game/core/global_data_manager.h"
 #include "net/ta_manager.h"
 #include "tables/bath/bath_casher.h"
+#include "ui/bath/building_page.h"
 #include "ui/bath/room_view.h"
 #include "ui/framework/page_mgr.h"
 
@@ -57,17 +57,13 @@ void UICheckOut_Bath::Refresh() {
     Write("info_group/jindutiaobg/content/Text", GetL10NString("efficiency_casher_total", total));
 }
 
-static bool IsOrdered(int messageID, int counter) {
-    return Hub().modelCommond->orders.Has({messageID, counter});
-}
-
 void UICheckOut_Bath::RefreshCreate() {
     const int sceneID = Hub().bathPlayerData->sceneID;
     const int built = int(Hub().modelCheckOutS->GetModelDict().size());
     std::string info;
     const int couldCreate =
         Hub().modelCheckOutS->CouldCreate(sceneID, GetL10NString("casher_addtips"), info);
-    btnCreate->interactable = couldCreate == 0 && !IsOrdered(ID::CreateCheckOut, built);
+    OfferOrder(*btnCreate, {ID::CreateCheckOut, built}, couldCreate == 0);
     btnCreate->Owner().SetActive(couldCreate != -1);
     RegistObject(create + "lvmax")->SetActive(couldCreate == -1);
     Write(create + "txt", info);
@@ -102,20 +98,20 @@ void UICheckOut_Bath::RefreshRow(ModelCheckOut& counter) {
     Write(row, "nowefficiency/number", GetL10NString("efficiencynum", speed));
     if (isMaxLv) return;
     const auto& fee = counter.GetUpgradeCDLvFee();
-    button->interactable = !IsOrdered(ID::UpgradeCheckOutCDLv, counter.idxQueue) &&
-                           Hub().modelDisplay->CanPay(fee.GetBigInt());
+    OfferOrder(*button, {ID::UpgradeCheckOutCDLv, counter.idxQueue},
+               Hub().modelDisplay->CanPay(fee.GetBigInt()));
     Write(row, Format("Button_{0}/content/Text", counter.idxQueue), fee.GetDisPlay());
 }
 
-// Buttons stay grey until the answer is there.
+// Buttons wait until the answer is there.
 void UICheckOut_Bath::CreateCheckOut() {
-    btnCreate->interactable = false;
+    btnCreate->Wait();
     const int built = int(Hub().modelCheckOutS->GetModelDict().size());
     SetDetailValueOfPlayerData::Send(ID::CreateCheckOut, built, 0, 0);
 }
 
 void UICheckOut_Bath::UpgradeCheckOut(int idx) {
-    ButtonOf(idx)->interactable = false;
+    ButtonOf(idx)->Wait();
     SetDetailValueOfPlayerData::Send(ID::UpgradeCheckOutCDLv, idx, 0, 0);
 }
 

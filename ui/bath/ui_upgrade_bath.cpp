@@ -115,8 +115,8 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     BathCoin needed;
     const BathCoin fee = modleService->GetUpgradeIncomeFeeMax(reachableLv, bandTop, needed);
     inComeFeeLvTry = reachableLv - modleService->inComeLv;
-    btnUpgradeIncomeLvMax->interactable =
-        inComeFeeLvTry > 0 && !IsOrdered(ID::UpgradeServiceIncomeFeeLvMax);
+    OfferOrder(*btnUpgradeIncomeLvMax, {ID::UpgradeServiceIncomeFeeLvMax, Building()},
+               inComeFeeLvTry > 0);
     Write("upgrade_group/price_up/Buttonmax/content/Text",
           (inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
     const int offeredLv = std::max(reachableLv, modleService->inComeLv + 1);
