@@ -1,3 +1,4 @@
+#include "framework/run_coroutine.h"
 #include "game/bath/bath_command_center_module.h"
 #include "game/bath/model_bath_chest.h"
 #include "game/bath/model_bath_house.h"
@@ -75,14 +76,16 @@ void Spend(const Purchase& reply) {
     ZRTHelperManager::SetLogicCoinAddDisplayCoin(reply.leftCoin, "-" + reply.consumeCoin);
 }
 
-// A wish of a page, and the page: its button is grey since the press. One that is hidden is drawn
+// A wish of a page, and the page: its button waits since the press. One that is hidden is drawn
 // anew when it shows.
 struct Wish {
     Orders::Order order;
     const char* pageName;
+    int sceneID = RunningScene();  // its orders end with it
 
+    Wish(Orders::Order order, const char* pageName) : order(order), pageName(pageName) {}
     Wish(const SetDetailValueOfPlayerData& message, const char* pageName)
-        : order(message.messageID, message.detailVal), pageName(pageName) {}
+        : Wish({message.messageID, message.detailVal}, pageName) {}
 
     void Redraw() const {
         UIPage* page = PageMgr::GetPage(pageName);
@@ -99,8 +102,24 @@ struct Wish {
 template <class Reply>
 using Book = std::type_identity_t<void (*)(const Reply&)>;
 
-// Posts a purchase whose turn has come. When the answer fails the server may have sold all the
-// same: its save tells.
+// When the answer fails the server may have sold all the same: its save tells, and what the next
+// one costs. Before that is there the button would sell at a price that the player does not see.
+void EndWithSave(const Wish& wish) {
+    ZRTHelperManager::RefreshSave([=](bool isFresh) {
+        constexpr float pause = 3;  // seconds
+        if (wish.sceneID != RunningScene()) return;
+        if (isFresh) {
+            wish.End();
+            return wish.Redraw();
+        }
+        Tessel::Common::RunCoroutine::Run([=]() -> Routine {
+            co_await Seconds(pause);
+            EndWithSave(wish);
+        });
+    });
+}
+
+// Posts a purchase whose turn has come.
 template <class Reply, class Request>
 void Post(const Request& request, const Wish& wish, Book<Reply> book) {
     AskForScene<Reply>(
@@ -113,9 +132,7 @@ void Post(const Request& request, const Wish& wish, Book<Reply> book) {
             BathCommandCenterModule::FollowSave();
         },
         [=](int, const auto&) {
-            wish.End();
-            wish.Redraw();
-            ZRTHelperManager::RefreshSave();
+            EndWithSave(wish);
             TellFailure();
         });
 }
@@ -291,12 +308,13 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(SetDetailValueOfPlayer
         [](const auto& reply) { SavedService(reply.serviceID).inComeLv = reply.lv; });
 }
 
-// The page has worked out how many levels the player can pay for.
+// The page has worked out how many levels the player can pay for. They change the price of a single
+// one, and it theirs: both are one order.
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(SetDetailValueOfPlayerData& message) {
     auto request = For<C2S_UpgradeServiceIncomeFeeLvMax>(message.detailVal);
     request.tryLv = message.deltaVal;
     Buy<S2C_UpgradeServiceIncomeFeeLvMax>(
-        true, {message, servicePage}, request,
+        true, {{ID::UpgradeServiceIncomeFeeLv, message.detailVal}, servicePage}, request,
         [](const auto& reply) { SavedService(reply.serviceID).inComeLv = reply.lv; });
 }
 
@@ -313,11 +331,10 @@ void BathCommandCenterModule::OnUpgradeServiceCDLv(SetDetailValueOfPlayerData& m
 void BathCommandCenterModule::C2S_UpgradeServiceCDLvLongPress(const ModelServer::ParamInt2& param) {
     auto request = For<C2S_UpgradeServiceCDLvMax>(param.val1);
     request.tryLv = param.val2;
-    SetDetailValueOfPlayerData wish;
-    wish.Init(ID::UpgradeServiceCDLv, param.val1, 0, 0);
-    Post<S2C_UpgradeServiceCDLvMax>(request, {wish, servicePage}, [](const auto& reply) {
-        SavedService(reply.serviceID).cdLv = reply.lv;
-    });
+    const Wish wish({ID::UpgradeServiceCDLv, param.val1}, servicePage);
+    wish.Begin();
+    Post<S2C_UpgradeServiceCDLvMax>(
+        request, wish, [](const auto& reply) { SavedService(reply.serviceID).cdLv = reply.lv; });
 }
 
 void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(SetDetailValueOfPlayerData& message) {

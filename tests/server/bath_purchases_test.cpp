@@ -243,7 +243,7 @@ TEST(BathPurchases, AFailureDrawsThePageAnew) {
     PageMgr::Register<Page>("UICheckOut_Bath");
     PageMgr::ShowPage("UICheckOut_Bath");
     const Page& page = static_cast<Page&>(*PageMgr::GetPage("UICheckOut_Bath"));
-    AnswerWith(Skelmir::Common::Service::ErrorResult{"FAIL", "1004", "too poor"});
+    centre.Lose("CreateCheckOut");
     centre.Ask(ID::CreateCheckOut, 1);
     EXPECT_EQ(page.drawn, 3) << "opened, ordered, failed";
     EXPECT_TRUE(Hub().modelServer->isFree);

@@ -1,3 +1,4 @@
+#include "platform/http.h"
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
@@ -94,6 +95,41 @@ TEST(ServicePage, QuickTapsBuyAllSeatsThatCanBePaid) {
         }
         EXPECT_EQ(Read("info_group/seat/number"), "5/5") << pause << " s from tap to tap";
         Finger::Tap(servicePage, "table/nextButton");
+    }
+}
+
+// The server has sold it, but this answer and the next ones get lost.
+TEST(ServicePage, SellsOnlyAtPricesThatItShowsAlsoAfterALostAnswer) {
+    struct Case {
+        const char* pressed;
+        const char* button;  // sells what got dearer by that
+        const char* price;
+    };
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->SetCoin(BigInt(1) << 100); });
+    RegisterPages();
+    PageMgr::ShowPage(servicePage, 1003);
+    for (const auto& [pressed, button, price] :
+         {Case{"seat_up/Button", "seat_up/Button", "50.00M"},
+          {"price_up/Buttonmax", "price_up/Button", "809"},
+          {"price_up/Button", "price_up/Buttonmax", "46.22K"}}) {
+        SCOPED_TRACE(pressed);
+        int requests = 0;
+        Http::Serve(
+            ServedCentre::address,
+            [&](const std::string& path, const std::string& body) {
+                const std::string answer = centre.server->Answer(path, body);
+                return ++requests <= 3 ? HttpAnswer{"", "lost"} : HttpAnswer{answer, ""};
+            },
+            0.1f);
+        const std::string path = std::string("upgrade_group/") + button;
+        Finger::Tap(servicePage, std::string("upgrade_group/") + pressed);
+        for (int frames = 0; frames < 200; ++frames) {
+            ServedCentre::Play(0.05f);
+            if (!Finger::CanPress(servicePage, path)) continue;
+            ASSERT_EQ(Read(path + "/content/Text"), price) << frames;
+        }
+        EXPECT_TRUE(Finger::CanPress(servicePage, path));
     }
 }
 

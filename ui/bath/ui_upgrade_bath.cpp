@@ -115,7 +115,7 @@ void UIServiceUpgrade_Bath::RefreshUpgradeIncomeFeeMax() {
     BathCoin needed;
     const BathCoin fee = modleService->GetUpgradeIncomeFeeMax(reachableLv, bandTop, needed);
     inComeFeeLvTry = reachableLv - modleService->inComeLv;
-    OfferOrder(*btnUpgradeIncomeLvMax, {ID::UpgradeServiceIncomeFeeLvMax, Building()},
+    OfferOrder(*btnUpgradeIncomeLvMax, {ID::UpgradeServiceIncomeFeeLv, Building()},
                inComeFeeLvTry > 0);
     Write("upgrade_group/price_up/Buttonmax/content/Text",
           (inComeFeeLvTry > 0 ? fee : needed).GetDisPlay());
