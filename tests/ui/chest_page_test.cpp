@@ -116,6 +116,20 @@ TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesWithTheBackKey) {
     EXPECT_EQ(Pieces(), 11);
 }
 
+TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesBeforeTheAnswer) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    OpenChests();
+    centre.Lose("", 1);
+    Finger::Tap(chestPage, offers + "d10xButton");
+    Finger::Tap(chestPage, offers + "close");
+    ServedCentre::Play(4);
+    EXPECT_EQ(Pieces(), 10);
+    EXPECT_EQ(Finger::Read("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton/TipsRed/Text1"),
+              "5")
+        << "left today";
+}
+
 TEST(ChestPage, LetsThePlayerGoOnWhenOnlyTheAnswerGetsLost) {
     RegisterPages();
     ServedCentre centre(MoveToSecondCentre);

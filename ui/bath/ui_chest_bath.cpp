@@ -37,8 +37,9 @@ static int ChestsLeft() {
 
 UIChest_Bath::UIChest_Bath()
     : VideoPage("UIPrefab/Bath/UIchest_Bath", UIType::Fixed, UITickedMode::Update) {
-    HandleWhileShown<&UIChest_Bath::OnOpenChest>(ID::OpenChest);
-    HandleWhileShown<&UIChest_Bath::OnOpenChest>(ID::OpenChestWithOutLimitChestNum);
+    // Also while the page is hidden: an answer may be slow.
+    for (int messageID : {ID::OpenChest, ID::OpenChestWithOutLimitChestNum})
+        Tessel::MessageManager::GetInstance()->Regist<&UIChest_Bath::OnOpenChest>(messageID, this);
     RefreshOn({ID::OpenChestReply, ID::BroadcastFinishModifyCoin, ID::BroadcastViewFinishModifyCoin,
                ID::BroadcastFinishModifyDiamond});
 }
@@ -67,7 +68,10 @@ void UIChest_Bath::Active() {
 // Who leaves with the back key takes what was drawn.
 void UIChest_Bath::Hide() {
     VideoPage::Hide();
-    if (!isDrawn) return;
+    if (isDrawn) TakeUnseen();
+}
+
+void UIChest_Bath::TakeUnseen() {
     CloseChest_Open();
     OnReceiveDecorates();
 }
@@ -101,6 +105,7 @@ void UIChest_Bath::Buy(int count, bool isDiamonds) {
 // The opening: the cards turn over, one after the other.
 
 void UIChest_Bath::OnOpenChest(Tessel::MessageInt&) {
+    if (!isActive()) return TakeUnseen();
     currTime = 0;
     playNum_Open = 0;
     chestSumNum = int(Drawn().size());

@@ -39,6 +39,7 @@ private:
     void PlayChestAni();
     Routine DelayPlayAniEnd();
     void CloseChest_Open();
+    void TakeUnseen();
     void ShowChestDecorates();
     void Show(Panel panel);
     void OnDecorate(const Game::ServerMessage::S2C_Decorate& reply);
