@@ -1,17 +1,15 @@
 #include "game/bath/bath_scene_click_module.h"
 
+#include "framework/miner_big_int.h"
 #include "game/bath/bath_scene_tags.h"
-#include "game/bath/model_commond.h"
 #include "game/bath/model_red_package.h"
 #include "game/bath/model_service.h"
-#include "game/bath/rates.h"
 #include "game/bath/scene_static_data.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
-#include "game/core/model_permanent_buff.h"
 #include "net/client_messages.h"
 #include "net/game_server.h"
 #include "net/server_messages.h"
@@ -38,9 +36,9 @@ void BathSceneClickModule::Init() {
     const int seconds = Hub().bathPlayerData->firstRunGame
                             ? BathConstants().Vendingmachine_fristmoney
                             : BathConstants().Vendingmachine_cd;
-    vendingCD =
-        vendingCDs.AddCD(seconds * 1000, nullptr,
-                         [this](Tessel::IntCD&, Tessel::IVoidParam*) { VendingCDFinishCB(); });
+    vendingCD = vendingCDs.AddCD(
+        seconds * 1000, nullptr,
+        [this](Tessel::IntCD&, Tessel::IVoidParam*) { vendingGo->SetActive(true); });
     vendingCDs.Run();
     vendingGo = SceneObject::Find(BathConstants().Vendingmachine_money);
     vendingGo->SetActive(false);
@@ -77,13 +75,6 @@ void BathSceneClickModule::OnBathSceneClicked(BathSceneClicked& clicked) {
         open();
 }
 
-void BathSceneClickModule::VendingCDFinishCB() {
-    vendingReward.SetCoin(Rates::Scale(
-        Hub().modelCommond->inCome.GetBigInt() * BathConstants().Vendingmachine_moneynumber,
-        Hub().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending)));
-    vendingGo->SetActive(true);
-}
-
 void BathSceneClickModule::C2S_VendingReward() {
     const auto* link = ZRTHelperManager::GetInstance();
     if (link && !link->isVending) return FreeQueue();
@@ -94,13 +85,16 @@ void BathSceneClickModule::C2S_VendingReward() {
         ZRTHelperManager::CatchUp);
 }
 
+// Who taps before the machine has coins again, or twice, gets none and waits no longer for that.
 void BathSceneClickModule::OnSendVending_Success(const S2C_VendingReward& result) {
+    if (result.rewardCoin == "0")
+        return ZRTHelperManager::TriggerBathLevelUpgrade(result.bathLevel);
     MessageManager::GetInstance()->Send(GameMessageDefine::CollectVendingMachineReward);
     ZRTHelperManager::SetLogicCoinAddDisplayCoin(result.leftCoin, result.rewardCoin);
     ZRTHelperManager::TriggerBathLevelUpgrade(result.bathLevel);
-    Hub().sceneStaticData->ShowFloatText(Vending, 0, vendingReward.GetDisPlay());
+    Hub().sceneStaticData->ShowFloatText(Vending, 0,
+                                         Tessel::MinerBigInt::ToDisplay(result.rewardCoin));
     Hub().sceneStaticData->ShowEffCoin(Vending, 0);
-    vendingReward.SetCoin(0);
     vendingGo->SetActive(false);
     vendingCD->ResetOrg(BathConstants().Vendingmachine_cd * 1000);
     vendingCD->Run();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "framework/int_cd.h"
-#include "game/core/bath_money.h"
 #include "game/core/game_messages.h"
 #include "game/core/game_module.h"
 #include "net/model_server.h"
@@ -32,14 +31,12 @@ private:
     void OnBathRedPackageClicked(MessageCenter::BathRedPackageClicked& message);
     static void OnSendPickRedPackage_Success(const ServerMessage::S2C_PickRedPackage& result);
 
-    void VendingCDFinishCB();
     void C2S_VendingReward();
     void OnSendVending_Success(const ServerMessage::S2C_VendingReward& result);
 
     Tessel::VoidParamIntCDs vendingCDs;
     std::shared_ptr<Tessel::IntCD> vendingCD;
-    GlobalData::BathCoin vendingReward;  // as the machine shows it; the server pays its own
-    Ref<SceneObject> vendingGo;          // the coin over the machine
+    Ref<SceneObject> vendingGo;  // the coin over the machine
 };
 
 }

@@ -15,6 +15,7 @@
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
+#include <set>
 
 using namespace Game;
 using namespace Game::GlobalData;
@@ -147,6 +148,15 @@ TEST(BathTaps, InTheTutorialHitOnlyWhatItAsksFor) {
               "10157 BathSceneClicked clickedType=0 building=1003\n10221 MessageInt val=1003\n");
 }
 
+// The amounts over the counters and the vending machine.
+static std::set<std::string> Floating() {
+    std::set<std::string> amounts;
+    const Ref<Transform> root = Hub().sceneStaticData->GetCycleProcessRoot(Vending);
+    for (Ref<Text> text : root->GetComponentsInChildren<Text>(true))
+        amounts.insert(text->Content());
+    return amounts;
+}
+
 TEST(BathTaps, CollectTheCoinsOfTheVendingMachine) {
     ServedCentre centre;
     const Ref<SceneObject> coin = SceneObject::Find("centre")->Child("s01_qian");
@@ -159,11 +169,19 @@ TEST(BathTaps, CollectTheCoinsOfTheVendingMachine) {
     Tap(coin->Position());
     EXPECT_EQ(BigInt(centre.Coins()), coins + 240) << "a quarter of a minute's income";
     EXPECT_EQ(BigInt(centre.ShownCoins()), shown + 240);
-    EXPECT_EQ(listener.seen, "10224 Message\n");
     EXPECT_FALSE(coin->Active());
-    centre.Play(43);
+    // A wall of the changing room hides its lower part.
+    const Vector3 machine =
+        BathSceneClickTagManager::GetInstance()->GetTagCenter(Vending) + Vector3{0, 0.5f, 0};
+    for (float pause : {0.0f, 20.0f, 20.0f}) {
+        centre.Play(pause);
+        Tap(machine);
+    }
+    EXPECT_EQ(listener.seen, "10224 Message\n") << "too early";
+    EXPECT_EQ(Floating().count("240"), 1u);
+    EXPECT_EQ(Floating().count("0"), 0u);
     EXPECT_FALSE(coin->Active());
-    centre.Play(3);
+    centre.Play(5);
     EXPECT_TRUE(coin->Active()) << "from then on after 45 seconds";
 }
 
