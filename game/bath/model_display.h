@@ -22,8 +22,8 @@ public:
     // Lets everybody know that the coins changed, if they did; once a frame.
     void TellCoins();
 
-    // What the player does not see of the balances: the price of chests until they are drawn, and a
-    // prize until the wheel has stopped there.
+    // What the player does not see of the balances: the price of chests until they are drawn, a
+    // prize until the wheel has stopped there, and the income of the time away until it is taken.
     BigInt heldCoins;
     int heldDiamonds = 0;
 

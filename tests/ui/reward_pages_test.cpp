@@ -1,5 +1,7 @@
+#include "framework/miner_big_int.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_red_package.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
@@ -20,6 +22,8 @@
 
 namespace {
 
+std::string CoinsOnShow() { return Finger::Read("UIMain_Bath", "MoneyGroup/MoneyNumber/GoldText"); }
+
 int Diamonds() { return BathSave().GetDiamond().GetInt(); }
 
 void BeAwayForAnHour(Server::Account& account) {
@@ -34,9 +38,13 @@ TEST(OfflinePage, ShowsTheRewardOnceHoweverItCloses) {
     ASSERT_TRUE(Finger::IsOpen(page));
     Shot("offline");
     const BigInt before(ServedCentre::Coins());
+    Game::ZRTHelperManager::OnlyModifyMainCoinDiamondByLogic();  // as after each report
+    EXPECT_EQ(CoinsOnShow(), "20.00K") << "the reward comes when it is taken";
     PageMgr::ClosePage(page);
     ServedCentre::Play(0.1f);
     EXPECT_TRUE(Finger::IsOpen("UIMoneyEffect"));
+    ServedCentre::Play(2);
+    EXPECT_EQ(CoinsOnShow(), Tessel::MinerBigInt::ToDisplay(ServedCentre::ShownCoins()));
     EXPECT_GE(BigInt(ServedCentre::Coins()), before);
     PageMgr::ShowPage(page);
     EXPECT_FALSE(Finger::IsOpen(page))
@@ -59,6 +67,7 @@ TEST(OfflinePage, PaysAgainForAVideo) {
     Finger::Tap(page, "info_group/2xButton");
     ServedCentre::Play(4);
     EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_EQ(Hub().modelDisplay->heldCoins, 0);
     ServedCentre::Refresh();
     EXPECT_GE(BigInt(ServedCentre::Coins()), 20000 + 2 * BigInt(away.rewardCoin));
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());

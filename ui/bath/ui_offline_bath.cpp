@@ -1,6 +1,7 @@
 #include "ui/bath/ui_offline_bath.h"
 
 #include "framework/miner_big_int.h"
+#include "game/bath/model_display.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
@@ -27,7 +28,7 @@ void UIoffline_Bath::Awake(Ref<SceneObject> view) {
 void UIoffline_Bath::Refresh() {
     const auto* away = std::any_cast<Reply>(&m_data);
     if (!away) return PageMgr::ClosePage(this);
-    bigReward = BigInt(away->rewardCoin, 10);
+    HoldBack(BigInt(away->rewardCoin, 10));
     Write("info_group/jindutiaobg/content/Text", MinerBigInt::ToDisplay(bigReward));
     Write("tipsbg/offlinetime", GetL10NString("offline_time", away->offlineSecond / 60,
                                               float(away->logicOfflineSecond / 60)));
@@ -35,11 +36,17 @@ void UIoffline_Bath::Refresh() {
           GetL10NString("offline_tips1", float(away->maxOfflineSecond / 60)));
 }
 
-// The balance has the coins already; now the player sees them come.
+// The balance has the coins already. The player sees them come when the page closes.
+void UIoffline_Bath::HoldBack(const BigInt& coins) {
+    Hub().modelDisplay->heldCoins += coins - bigReward;
+    bigReward = coins;
+}
+
 void UIoffline_Bath::Hide() {
     OrdinaryPage::Hide();
-    if (const BigInt coins = std::exchange(bigReward, 0); coins > 0)
-        ZRTHelperManager::OnlyMoneyEff(coins);
+    const BigInt coins = bigReward;
+    HoldBack(0);
+    if (coins > 0) ZRTHelperManager::OnlyMoneyEff(coins);
 }
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
@@ -78,7 +85,7 @@ void UIoffline_Bath::OnPaid(const Reply& reply) {
     Hub().bathPlayerData->numADQuickMoney = reply.numADQuickMoney;
     Hub().bathPlayerData->numADTotal = reply.numADTotal;
     if (reply.adID == -1) return;
-    bigReward = 0;  // the effect that follows shows it, too
+    HoldBack(0);  // the effect that follows shows them, too
     ZRTHelperManager::SetLogicCoinAtOfflineAD(reply.leftCoin, reply.rewardCoin);
     ZRTHelperManager::TriggerBathLevelUpgrade(reply.bathLevel);
     PageMgr::ClosePage(this);

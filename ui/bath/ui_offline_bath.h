@@ -24,6 +24,7 @@ public:
 private:
     using Reply = Game::ServerMessage::S2C_OfflineReward;
 
+    void HoldBack(const BigInt& coins);
     void C2S_OfflineReward(int adID);
     void OnPaid(const Reply& reply);
 
