@@ -35,6 +35,9 @@ TEST(TaskPage, PaysForAFinishedTask) {
     });
     OpenTask();
     EXPECT_EQ(Task(), "Shower Room Prices Lv. 15: 15/15 for 3.00K");
+    EXPECT_EQ(Finger::Find(taskPage, group + "jindutiaobg/bar")->GetComponent<Image>()->fillAmount,
+              1)
+        << "level 50 is no more than full";
     EXPECT_FALSE(Finger::CanPress(taskPage, group + "Button_go"));
     Shot("task_done");
 

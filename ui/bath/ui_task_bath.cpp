@@ -96,7 +96,7 @@ void UItask_Bath::Refresh() {
     Write("info_group/jindutiaobg/profitnumber",
           Format("{0}/{1}", std::min(Task().currTaskFinishNum, row->need), row->need));
     RegistCompent<Image>("info_group/jindutiaobg/bar")->fillAmount =
-        float(Task().currTaskFinishNum) / float(row->need);
+        std::min(float(Task().currTaskFinishNum) / float(row->need), 1.0f);
 }
 
 // Claims
