@@ -19,9 +19,12 @@ bool IsChinese(SystemLanguage language) {
            language == SystemLanguage::ChineseTraditional;
 }
 
-// In UTF-8 the first byte of a Chinese character lies between these.
-bool HasChinese(const std::string& text) {
-    return std::ranges::any_of(text, [](unsigned char c) { return c >= 0xe4 && c <= 0xe9; });
+// Some texts are Chinese in the English column, too, and in those that repeat it. What differs from
+// it was translated: Japanese shares its characters with Chinese.
+bool IsStillChinese(const std::string& text, const Config::translateCell& row) {
+    // In UTF-8 the first byte of a Chinese character lies between these.
+    auto isChinese = [](unsigned char c) { return c >= 0xe4 && c <= 0xe9; };
+    return text == row.en_US && std::ranges::any_of(text, isChinese);
 }
 
 // Where the texts of a language stand: in the text table, and in the sheets that add to it.
@@ -76,7 +79,7 @@ const std::string& I18N::GetL10N(const std::string& key) const {
     if (isZooRunning)
         if (const auto* row = zoo_textConfig::getInstace().getCell(key)) return row->*speech.more;
     const auto* row = translateConfig::getInstace().getCell(key);
-    if (row && (IsChinese(currLanguage) || !HasChinese(row->*speech.text)))
+    if (row && (IsChinese(currLanguage) || !IsStillChinese(row->*speech.text, *row)))
         return row->*speech.text;
     if (const auto* found = more_textConfig::getInstace().getCell(key)) return found->*speech.more;
     Miss(row            ? "tables/common/more_text.csv"

@@ -5,6 +5,7 @@
 #include "game/zoo/zoo_logic_tables.h"
 #include "platform/log.h"
 #include "tables/bath/bath_buildinfo.h"
+#include "tables/common/translate.h"
 
 #include <cstdlib>
 #include <gtest/gtest.h>
@@ -115,6 +116,13 @@ TEST(CoreTables, TextsAreInThePlayersLanguage) {
     LoadingMgr::Inst()->language = SystemLanguage::ChineseTraditional;
     EXPECT_EQ(I18N().GetL10N("Build_title"), "修建");
     EXPECT_EQ(I18N().GetL10N("no such text"), "");
+
+    // Japanese shares characters with Chinese, which the English column holds in places.
+    LoadingMgr::Inst()->language = SystemLanguage::Japanese;
+    EXPECT_EQ(I18N().GetL10N("kx_cash_out_title"), "Cash Out") << "not translated yet";
+    const auto& row = Config::translateConfig::getInstace().Row("kx_cash_out_title");
+    const_cast<std::string&>(row.jpn_JPN) = "出金";
+    EXPECT_EQ(I18N().GetL10N("kx_cash_out_title"), "出金");
 }
 
 TEST(CoreTables, SheetsOfTheirOwnHoldTextsThatTheTextTableLacks) {
