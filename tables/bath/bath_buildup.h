@@ -27,8 +27,8 @@ struct bath_buildupCell {
 
     int seat0;       // seats of a new service
     int seatnumber;  // most seats
-    int seat1;
-    Amount seat2;  // coins for the second seat, and so on
+    int seat1;       // unused: the first seat comes with the service
+    Amount seat2;    // coins for the second seat, and so on
     Amount seat3;
     Amount seat4;
     Amount seat5;

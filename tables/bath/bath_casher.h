@@ -6,7 +6,7 @@ namespace Config {
 
 // The check-out counters in the order in which they are bought, keyed from 0.
 struct bath_casherCell {
-    std::string name;          // text key of the upgrade's caption
+    std::string name;          // unused: text key of the upgrade's caption
     int open;                  // service that must stand first; 0: none
     Amount opencost;           // coins to buy the counter
     int casherefficiencybase;  // check-outs a minute at level 1

@@ -7,7 +7,7 @@ namespace Config {
 // The decoration chests, keyed by the scene that sells them; scene 0 sells none. With n chests
 // bought today the next one costs cmn * (n + 1) ^ ccmb coins or cdn + ccdb * n diamonds.
 struct bath_chestCell {
-    int sceneID;
+    int sceneID;            // unused: the key once more
     std::string chestname;  // text key
     int pricelvmax;         // chests a day
     Amount cmn;

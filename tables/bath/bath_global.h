@@ -7,11 +7,11 @@ namespace Config {
 // Settings of the bath centre that belong to no row of a table.
 struct bath_globalConfig {
     // Bathers that fill the centre again when the player returns.
-    float offline_addpeople_number;   // share of the seats that they fill
+    float offline_addpeople_number;   // share of the lockers that they fill
     int offline_addpeople_frequency;  // how many come in a second
 
     int quickmoney_cdtime;          // seconds between two offers of quick money
-    float quickmoney1_probability;  // the server draws the reward: these six are out of use
+    float quickmoney1_probability;  // unused, as the next five: the server draws the reward
     int quickmoney1_time;
     float quickmoney2_probability;
     int quickmoney2_time;
@@ -24,13 +24,13 @@ struct bath_globalConfig {
     std::string Vendingmachine_money;  // scene object: the money to collect at the machine
     int Vendingmachine_fristmoney;     // seconds to the first reward of a new game
     int Vendingmachine_cd;             // seconds between later rewards
-    int Vendingmachine_moneynumber;    // reward in minutes of the current income
+    int Vendingmachine_moneynumber;    // reward in seconds of the current income
 
-    std::string Version;
+    std::string Version;  // unused
 
-    int buff2x_timemax;  // seconds of double income that can be stored up
-    int buff2x_diamond;  // diamonds for a double-income video
-    int buff2x_diamondcd;
+    int buff2x_timemax;    // seconds of double income that can be stored up
+    int buff2x_diamond;    // diamonds for six promotions
+    int buff2x_diamondcd;  // seconds until the next present of them
 
     std::vector<std::string> BathHouse_Digit;  // scene objects of the bather counter, ones first
     int speed_cdtime;                          // seconds between two speed-up offers
@@ -54,19 +54,19 @@ struct bath_globalConfig {
     int color_time;  // seconds from one tint to the next
 
     int keliuliangtime;       // seconds between two offers of more passengers
-    float keliuliangpercent;  // offered only while a smaller share of the seats is taken
+    float keliuliangpercent;  // offered only while a smaller share of the lockers is taken
 
     // The daily diamond loot: each success doubles the stake, the next chance is smaller.
-    int daily_diamond_open;    // service that opens the loot once it is built
+    int daily_diamond_open;    // unused
     int daily_diamond_number;  // first stake in diamonds
     int daily_diamond_multiple;
-    int daily_diamond_probability1;
+    int daily_diamond_probability1;  // unused
     float daily_diamond_probability2;
     float daily_diamond_probability3;
     float daily_diamond_probability4;
     int daily_diamond_probability5;
 
-    int versioncode;
+    int versioncode;  // unused
 
     // Card backgrounds of a chest's decorations by slot.
     std::string chest_bg1;
@@ -74,27 +74,27 @@ struct bath_globalConfig {
     std::string chest_bg3;
     std::string chest_bg4;
 
-    // Cash-out; the limits are the server's.
-    int hongbao_show_tips;  // fewest diamonds that the main screen announces with a "+"
-    int hongbao_cash_out;
-    int hongbao_cash_out_cd;
-    int hongbao_cash_out_max;
-    int hongbao_cash_out_rv_cd;
-    int hongbao_cash_out_ali_sdk_testing;
-    std::string hongbao_cash_out_ali_sdk_white_list;  // addresses parted by "/"
-    int hongbao_cash_out_formula;
-    int hongbao_cash_out_gukedashang;
+    // Cash-out; its limits stand in bath_hongbao_cash_out.
+    int hongbao_show_tips;       // fewest diamonds that the main screen announces with a "+"
+    int hongbao_cash_out;        // unused
+    int hongbao_cash_out_cd;     // unused
+    int hongbao_cash_out_max;    // unused
+    int hongbao_cash_out_rv_cd;  // unused
+    int hongbao_cash_out_ali_sdk_testing;             // unused
+    std::string hongbao_cash_out_ali_sdk_white_list;  // unused
+    int hongbao_cash_out_formula;                     // unused
+    int hongbao_cash_out_gukedashang;                 // unused
 
     int quickmoney_times_excess;   // after so many quick-money videos the offers grow rarer:
     int quickmoney_cdtime_excess;  // seconds between two from then on
     int kx_ad_tips_times_max;      // a tip follows every so many rewarded videos
 
     // Settings of the publisher.
-    int kx_ad_cd;
+    int kx_ad_cd;  // unused
     float kx_ecpm_max;
-    std::string kx_version_min;
-    std::string kx_url;
-    int kx_share_cash_out_times;
+    std::string kx_version_min;   // unused
+    std::string kx_url;           // unused
+    int kx_share_cash_out_times;  // unused
     int kx_share_cash_out_everyone_cumulative_max;
     int kx_share_cash_out_everyone_max;
 

@@ -78,7 +78,7 @@ struct bath_guideCell {
     GuideType_Enum guideType;
     GuideEvent_Enum eventType;
     GuideTriggerEvent_Enum triggerEventType;
-    std::string cameraPos;
+    std::string cameraPos;  // unused
     std::string guidetext;  // text key of what the assistant says
     std::string des;        // the designer's note
     float time;             // seconds after which a text moves on by itself

@@ -6,14 +6,14 @@ namespace Config {
 
 // The amounts that a player can cash out, keyed from 1. Whether one is open is the server's word.
 struct bath_hongbao_cash_outCell {
-    std::string nameremarks;
-    int taskpre;
-    int tasktype;
+    std::string nameremarks;  // label for designers
+    int taskpre;              // unused
+    int tasktype;             // unused
     int need;
     std::string tips;  // text key; {0} takes the diamonds needed, {1} the same as money
-    std::string info;
-    int reward;  // diamonds; 10,000 are one unit of money
-    int order;
+    std::string info;  // unused
+    int reward;        // diamonds; 10,000 are one unit of money
+    int order;         // unused
     int times;
     int times_day;
     int timestype;

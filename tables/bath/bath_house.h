@@ -7,7 +7,7 @@ namespace Config {
 // The lockers of the changing room, one row a locker level from 1. They limit how many bathers are
 // inside.
 struct bath_houseCell {
-    int addnumber;  // lockers that this level adds
+    int addnumber;  // unused: lockers that this level adds
     int number;     // lockers at this level
     Amount cost;    // coins to reach this level
     FIELDS(addnumber, number, cost)

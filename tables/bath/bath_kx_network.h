@@ -4,8 +4,9 @@
 
 namespace Config {
 
-// Places for rewarded videos in three advert networks, the dearest first. The sheet holds dummies:
-// whoever publishes the game enters the accounts' own numbers and keys.
+// Places for rewarded videos in three advert networks, the dearest first, which the game does not
+// use. The sheet holds dummies: whoever publishes the game enters the accounts' own numbers and
+// keys.
 struct bath_kx_networkCell {
     std::string network_name;
     std::string network_id;  // digits, and a tab behind them

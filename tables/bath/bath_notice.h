@@ -4,7 +4,7 @@
 
 namespace Config {
 
-// Reminders for a player who stays away.
+// Reminders for a player who stays away, which the game does not use.
 struct bath_noticeCell {
     std::string tips;  // text key
     int timer;         // seconds away

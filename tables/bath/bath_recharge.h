@@ -4,7 +4,7 @@
 
 namespace Config {
 
-// What the shop sells for money, keyed from 0.
+// Goods for a shop that takes money, which the game does not have; keyed from 0.
 struct bath_rechargeCell {
     std::string val;
     int itemType;

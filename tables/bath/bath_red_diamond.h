@@ -13,7 +13,7 @@ struct bath_red_diamondCell {
     int bigRedDiamondMin;
     int bigRedDiamondMax;
     int bigRedDiamondNum;
-    int bigRedDiamondAd;
+    int bigRedDiamondAd;  // unused
     int bigRedDiamondProbability;
     int dayRedDiamondMax;
     FIELDS(littleRedDiamondMin, littleRedDiamondMax, littleRedDiamondNum,

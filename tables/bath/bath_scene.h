@@ -13,7 +13,7 @@ struct bath_sceneCell {
     Amount openprice;     // coins to open it
     Amount profit;        // multiplies the income of every service
     int freecash;         // coins of a fresh start
-    std::string coinres;
+    std::string coinres;  // unused
     FIELDS(active, scenename, sceneinfo, resname, openprice, profit, freecash, coinres)
 };
 CONFIG_TABLE(bath_scene, "bath/bath_scene")

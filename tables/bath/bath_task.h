@@ -24,15 +24,15 @@ struct BathTaskType {
 struct bath_taskCell {
     std::string title;  // text keys
     std::string tips;
-    int tasktype;             // a BathTaskType
-    int taskparam1;           // the service or the scene, else -1
-    std::string nameremarks;  // the designer's note
-    int need;                 // how much of it
-    int rewardtype;           // 0 coins, 1 diamonds
-    int skip;
-    int scene;
-    int taskparam2;
-    std::string nametranslate;
+    int tasktype;               // a BathTaskType
+    int taskparam1;             // the service or the scene, else -1
+    std::string nameremarks;    // the designer's note
+    int need;                   // how much of it
+    int rewardtype;             // 0 coins, 1 diamonds
+    int skip;                   // unused
+    int scene;                  // unused
+    int taskparam2;             // unused
+    std::string nametranslate;  // unused
     int reward;
     FIELDS(title, tips, tasktype, taskparam1, nameremarks, need, rewardtype, skip, scene,
            taskparam2, nametranslate, reward)

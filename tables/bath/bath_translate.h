@@ -4,7 +4,8 @@
 
 namespace Config {
 
-// First drafts of the service texts, keyed by text key. The player reads the table "translate".
+// First drafts of the service texts, keyed by text key, which the game does not use: the player
+// reads the table "translate".
 struct bath_translateCell {
     std::string value;  // group of the text
     std::string zh_CN;

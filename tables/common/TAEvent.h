@@ -7,7 +7,7 @@ namespace Config {
 // The zoo's analytics events, keyed by their number: up to five properties, each a name and a text
 // that takes its value at {0}. Whoever sends an event fills a copy of its row.
 struct TAEventCell {
-    std::string isName;
+    std::string isName;  // label for designers
     std::string attribute1_key;
     std::string attribute1_value;
     std::string attribute2_key;

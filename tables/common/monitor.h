@@ -4,7 +4,7 @@
 
 namespace Config {
 
-// What the zoo's analytics watch.
+// What the zoo's analytics watch; the game does not use it.
 struct monitorCell {
     std::string keytype;    // name in the analytics
     std::string valuetype;  // what it is called here

@@ -12,13 +12,13 @@ struct translateCell {
     std::string zh_TW;
     std::string en_US;
     std::string de_DE;
-    std::string es_ES;
+    std::string es_ES;  // unused
     std::string fr_FR;
-    std::string it_IT;
-    std::string pt_PT;
+    std::string it_IT;  // unused
+    std::string pt_PT;  // unused
     std::string ru_RU;
-    std::string th_TH;
-    std::string tr_TR;
+    std::string th_TH;  // unused
+    std::string tr_TR;  // unused
     std::string jpn_JPN;
     std::string kr_KR;
     FIELDS(value, zh_CN, zh_TW, en_US, de_DE, es_ES, fr_FR, it_IT, pt_PT, ru_RU, th_TH, tr_TR,

@@ -14,7 +14,7 @@ struct studyCell {
     int upgradelevel;           // levels that count for the next stage
     int studycast;              // study points a level
     float advance;              // effect of one level
-    std::string value;          // whole effect at upperlimit
+    std::string value;          // unused: whole effect at upperlimit
     std::string previousvalue;  // whole effect at lowerlimit
     FIELDS(studystage, studytype, lowerlimit, upperlimit, upgradelevel, studycast, advance, value,
            previousvalue)
