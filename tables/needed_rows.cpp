@@ -74,6 +74,37 @@ void NeedOne(const char* sheet, const char* what, const Fits& fits, const Values
     Fail("tables/{0}.csv has no row for {1}", sheet, Format(what, values...));
 }
 
+// What the code cannot take in a row: it would read past an array, or find nothing.
+template <class Table, class Fits>
+void NeedValues(const char* sheet, const char* column, const char* rule, const Fits& fits) {
+    for (const auto& [key, row] : Table::getInstace().AllData)
+        if (!fits(row)) Fail("tables/{0}.csv, row {1}, column {2}: {3}", sheet, key, column, rule);
+}
+
+void CheckValues() {
+    NeedValues<bath_buildupConfig>("bath/bath_buildup", "buildtype", "services are of type 1",
+                                   [](auto& row) { return row.buildtype == 1; });
+    NeedValues<bath_decorateConfig>(
+        "bath/bath_decorate", "levelrange", "each look needs a level",
+        [](auto& row) { return row.levelrange.size() >= row.icon.size(); });
+    NeedValues<bath_superupgradeConfig>(
+        "bath/bath_superupgrade", "levelmax", "an upgrade has 1 to 10 levels",
+        [](auto& row) { return row.levelmax >= 1 && row.levelmax <= 10; });
+    NeedValues<bath_taskConfig>("bath/bath_task", "tasktype", "there are types 1 to 10",
+                                [](auto& row) {
+                                    return row.tasktype >= BathTaskType::VendingRewards &&
+                                           row.tasktype <= BathTaskType::VisitOverview;
+                                });
+    NeedValues<buildupConfig>("zoo/buildup", "lvmodel", "it is empty",
+                              [](auto& row) { return !row.lvmodel.empty(); });
+    NeedValues<buildupConfig>("zoo/buildup", "loadresource", "it is empty",
+                              [](auto& row) { return !row.loadresource.empty(); });
+    NeedValues<crossroadstageConfig>("crossroad/crossroadstage", "roadnum", "a stage needs a road",
+                                     [](auto& row) { return row.roadnum >= 1; });
+    if (globalConfig::getInstace().visitorcreate1 < 1)
+        Fail("tables/zoo/global.csv, visitorcreate1: it is less than 1");
+}
+
 void CheckServices() {
     const int scenes = bath_sceneConfig::getInstace().RowNum;
     for (const auto& [key, service] : bath_buildupConfig::getInstace().AllData) {
@@ -315,6 +346,7 @@ void CheckCrossRoad() {
 }
 
 void CheckNeededRows() {
+    CheckValues();
     CheckFigures();
     CheckBathCentre();
     CheckZoo();

@@ -9,7 +9,7 @@ namespace Config {
 // 1014 karaoke. Amounts of coins are decimal texts; they outgrow every number type.
 struct bath_buildupCell {
     std::string buildname;  // text key of the name
-    int buildtype;          // 1: has a progress marker in the scene, named by the row's key
+    int buildtype;          // always 1: has a progress marker in the scene, named by the row's key
     int scene;              // first scene with this service
     Amount opencost;        // coins to build it
 

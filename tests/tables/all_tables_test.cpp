@@ -28,11 +28,19 @@ TEST(AllTables, HaveTheirRows) {
     }
 }
 
-// What is said at the start about a sheet without one of its rows.
+// A row for a test to change.
+template <class Table>
+auto& Changed(int key) {
+    const auto& row = Table::getInstace().Row(key);
+    return const_cast<std::remove_cvref_t<decltype(row)>&>(row);
+}
+
+// What is said at the start about a sheet without one of its rows, or with a wrong value.
 TEST(AllTables, ARowThatIsNeededIsMissedByName) {
     struct {
         const char* line;
         const char* error;
+        void (*change)() = [] {};
     } cases[] = {
         {"", ""},
         {"bath/bath_casher.csv:2", "tables/bath/bath_casher.csv has no row 0"},
@@ -52,12 +60,18 @@ TEST(AllTables, ARowThatIsNeededIsMissedByName) {
         {"zoo/zoo_path.csv:444", "tables/zoo/zoo_path.csv has no row path_touristwalk_ground"},
         {"zoo/animalup.csv:10", "tables/zoo/animalup.csv has no row 10204"},
         {"bath/bath_task.csv:66", ""},  // the last task: there is one less
+        {"", "tables/bath/bath_task.csv, row 2, column tasktype: there are types 1 to 10",
+         [] { Changed<Config::bath_taskConfig>(2).tasktype = 11; }},
+        {"",
+         "tables/bath/bath_superupgrade.csv, row 3, column levelmax: an upgrade has 1 to 10 levels",
+         [] { Changed<Config::bath_superupgradeConfig>(3).levelmax = 11; }},
     };
     for (const auto& c : cases)
         EXPECT_EQ(InOwnProcess([&] {
                       try {
                           Config::LeaveOut(c.line);
                           Config::ReadAllSheets();
+                          c.change();
                           Config::CheckNeededRows();
                       } catch (const std::exception& error) {
                           return std::string(error.what());
@@ -65,7 +79,7 @@ TEST(AllTables, ARowThatIsNeededIsMissedByName) {
                       return std::string();
                   }),
                   c.error)
-            << c.line;
+            << c.line << c.error;
 }
 
 }
