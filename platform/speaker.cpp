@@ -140,18 +140,25 @@ void Change(VoiceID id, const Call& call) {
     SDL_UnlockAudioDevice(device);
 }
 
-// A headset may be pulled out, and the system's sound server may start anew. Then SDL must, too.
+// A headset may be pulled out, and the system's sound server may start anew. That one needs a
+// moment to find its outputs, and who asks for one before may wait for half a minute.
 void OpenAgain() {
-    constexpr double Pause = 3;  // seconds; to look for a device may take a moment
+    constexpr double Pause = 3;  // seconds
+    // Up to version 2.26 SDL connects each device to the server. Later all share one connection,
+    // which comes back only when SDL starts anew. That crashes where a server has no output at all,
+    // so older versions go without.
+    constexpr bool SharesConnection = SDL_VERSION_ATLEAST(2, 28, 0);
     static double next = 0;
-    const double now = Clock::RealSeconds();
     const bool isLost = wasOpen && SDL_GetAudioDeviceStatus(device) == SDL_AUDIO_STOPPED;
-    if (!isLost || now < next) return;
-    next = now + Pause;
-    SDL_CloseAudioDevice(std::exchange(device, 0));
-    // One that never started would take the window's events down with it.
-    if (SDL_WasInit(SDL_INIT_AUDIO)) SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    Speaker::Open();
+    if (!isLost || Clock::RealSeconds() < next) return;
+    if (device) {
+        SDL_CloseAudioDevice(std::exchange(device, 0));
+    } else {
+        // One that never started would take the window's events down with it.
+        if (SharesConnection && SDL_WasInit(SDL_INIT_AUDIO)) SDL_QuitSubSystem(SDL_INIT_AUDIO);
+        Speaker::Open();
+    }
+    next = Clock::RealSeconds() + Pause;
 }
 
 }
@@ -165,7 +172,7 @@ bool Speaker::Open() {
     wanted.samples = 512;
     wanted.callback = Fill;
     const Quiet quiet;
-    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
+    if (SDL_WasInit(SDL_INIT_AUDIO) || SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
         device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
     if (device) SDL_PauseAudioDevice(device, 0);
     wasOpen = wasOpen || device;

@@ -48,7 +48,9 @@ TEST(Speaker, SaysNothingWithoutADevice) {
     EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
 }
 
-TEST(Speaker, OpensALostDeviceAgain) {
+// A sound server that just started needs a moment to find its outputs.
+TEST(Speaker, OpensALostDeviceAgainAfterAWhile) {
+    using std::chrono::steady_clock;
     TestFolder folder;
     const std::filesystem::path file = folder.path / "sound.raw";
     setenv("SDL_AUDIODRIVER", "disk", 1);
@@ -57,11 +59,13 @@ TEST(Speaker, OpensALostDeviceAgain) {
     setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
     auto clip = std::make_shared<Tune>();
     clip->seconds = 0.1f;
+    const auto lost = steady_clock::now();
     for (int i = 0; i < 1000 && !std::filesystem::exists(file); ++i) {
         Speaker::Play(clip, false, 1);
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
     }
     EXPECT_TRUE(std::filesystem::exists(file));
+    EXPECT_GT(steady_clock::now() - lost, std::chrono::seconds(3));
 }
 
 TEST(Speaker, RepeatsAndStopsWithoutAClick) {
