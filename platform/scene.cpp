@@ -1,12 +1,6 @@
 #include "platform/scene.h"
 
-#include "platform/clock.h"
-#include "platform/gesture.h"
-#include "platform/http.h"
-#include "platform/input.h"
 #include "platform/log.h"
-#include "platform/routine.h"
-#include "platform/tween.h"
 
 #include <algorithm>
 #include <utility>
@@ -283,20 +277,18 @@ void Scenes::StartNewComponents() {
     toStart.clear();
 }
 
-void Scenes::Frame(float seconds) {
-    Clock::BeginFrame(seconds);
-    Input::BeginFrame();
-    Gestures::BeginFrame();
-    if (!toStart.empty()) StartNewComponents();
+void Scenes::Update(float seconds) {
     updating.Walk([seconds](Component& component) {
         Guarded("update", [&] { component.OnUpdate(seconds); });
     });
-    Http::Step();
-    StepRoutines();
-    Tween::StepAll(seconds);
+}
+
+void Scenes::UpdateLate() {
     updatingLate.Walk(
         [](Component& component) { Guarded("late update", [&] { component.OnLateUpdate(); }); });
-    StepRoutinesAtEndOfFrame();
+}
+
+void Scenes::EndFrame() {
     if (!marked.empty()) DestroyMarked();
     updating.CloseHoles();
     updatingLate.CloseHoles();

@@ -271,7 +271,13 @@ private:
 
     // Brings a component's part in the frame up to date with its switch and its object.
     static void Refresh(Component& component);
+
+    // What the scene does in a frame.
     static void StartNewComponents();
+    static void Update(float seconds);
+    static void UpdateLate();
+    static void EndFrame();
+
     static void DestroyMarked();
 
     static inline std::uint64_t changes = 0;
