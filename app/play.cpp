@@ -5,6 +5,7 @@
 #include "game/start/first_scene.h"
 #include "net/service_accounts.h"
 #include "platform/draw/window.h"
+#include "platform/log.h"
 #include "platform/native_layer.h"
 #include "platform/random.h"
 #include "platform/settings.h"
@@ -65,6 +66,7 @@ std::shared_ptr<Server::LocalServer> ServerInside(const std::string& accounts) {
 }
 
 int PlayInWindow(const Options& options) {
+    Log::PrintFrom(Log::Kind::Error);
     Random::Seed(std::uint64_t(Random::Secret()));
     OpenSettings(Folder(options));
     if (options.server.empty()) {

@@ -27,7 +27,7 @@ void PublishManager::Take(std::string_view settings) {
     isTestModel = table.TestModel;
     versionCode = table.versionCode;
     version = table.version;
-    Log::Error(Format("PublishManager publishChannel = {0}", ChannelName()));
+    Log::Info(Format("PublishManager publishChannel = {0}", ChannelName()));
 }
 
 std::string PublishManager::ChannelName() const {

@@ -11,6 +11,7 @@ public:
     using Hook = std::function<void(const std::string& text, const std::string& trace, Kind kind)>;
 
     static void Info(std::string_view text);
+    // What went wrong. Who plays in the window reads nothing else on the terminal.
     static void Error(std::string_view text);
     // What is wrong in a text file that people write: runs without a window print it, too.
     static void Mistake(std::string_view text);

@@ -320,7 +320,7 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLvMax(SetDetailValueOfPla
 
 void BathCommandCenterModule::OnUpgradeServiceCDLv(SetDetailValueOfPlayerData& message) {
     const int building = message.detailVal;
-    Log::Error(Format("OnUpgradeServiceCDLv tryTime = {0}", message.deltaVal));
+    Log::Info(Format("OnUpgradeServiceCDLv tryTime = {0}", message.deltaVal));
     ModelService& service = Service(building);
     Buy<S2C_UpgradeServiceCDLv>(
         service.cdLv < Row(building).efficiencylvmax && CanPay(service.GetUpgradeCDLvFee()),

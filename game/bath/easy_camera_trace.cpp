@@ -15,7 +15,7 @@ Ref<Transform> EasyCameraTrace::Traced() const {
 }
 
 void EasyCameraTrace::BeginTrace(float dur) {
-    Log::Error("BeginTrace");
+    Log::Info("BeginTrace");
     Ref<Transform> bather = Traced();
     if (!bather) return;
     Owner().GetComponent<EasyCameraMove>()->FocusOnWorldPointAnimated(bather->Position(), dur,

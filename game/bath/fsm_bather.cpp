@@ -32,7 +32,7 @@ bool StateBather::IsFirstStage() {
 
 void StateBather::Trace(bool& isDone, int number) const {
     if (std::exchange(isDone, true)) return;
-    Log::Error(Format("SetTraceEntity {0}", number));
+    Log::Info(Format("SetTraceEntity {0}", number));
     if (auto* trace = EasyCameraTrace::GetInstance()) trace->SetTraceEntity(bather());
 }
 

@@ -44,7 +44,7 @@ void StateBatherInBathPool::Tick(int) {
     GoOnTo(BatherState::ServiceHold);
     Trace(Guide().isTraceInServiceHold, 3);
     if (std::exchange(Guide().isSendLevelBathPool, true)) return;
-    Log::Error("Send NewStageGuide");
+    Log::Info("Send NewStageGuide");
     Tessel::MessageInt::Send(GameMessageDefine::NewStageGuide, 2);
 }
 

@@ -22,8 +22,8 @@ static void C2S_GuideCompletion(const ModelServer::ParamInt& param) {
     AskGameServer<S2C_GuideCompletion>(
         std::move(request),
         [](int, const S2C_GuideCompletion& reply) {
-            Log::Error(Format("server = {0}, client = {1}", reply.stage,
-                              Hub().bathPlayerData->guideStage));
+            Log::Info(Format("server = {0}, client = {1}", reply.stage,
+                             Hub().bathPlayerData->guideStage));
             RunWaitingGuideAction();
         },
         [](int, const Skelmir::Common::Service::ServiceError&) { RunWaitingGuideAction(); });

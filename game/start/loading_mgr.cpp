@@ -36,7 +36,7 @@ void LoadingMgr::OnFocus(bool focused) {
 }
 
 void LoadingMgr::OnQuit() {
-    Log::Error(Clock::Text(Clock::LocalTicks()) + " 退出 ");
+    Log::Info(Clock::Text(Clock::LocalTicks()) + " 退出 ");
     GameMode::Running().Quit();
 }
 

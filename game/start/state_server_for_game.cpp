@@ -40,7 +40,7 @@ namespace {
 
 template <class... Values>
 void Trace(std::string_view format, const Values&... values) {
-    Log::Error(Format(format, values...));
+    Log::Info(Format(format, values...));
 }
 
 // IDs of players and devices stand in the log with their last four characters only.
@@ -162,7 +162,7 @@ void StateServerForGame::LoginFromWechat(Tessel::MessageString& message, LoginMo
     Hub().UID(message.str);
     const std::string tag = Settings::Get(GameConst::Aliyun);
     if (!tag.empty() && tag != "no_tag") {
-        Trace(refusal, tag);
+        Log::Error(Format(refusal, tag));
         PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_abnormal_info"));
         return;
     }
@@ -183,8 +183,8 @@ void StateServerForGame::C2S_Login(int loginMode, const std::string& code) {
     AskGameServer<S2C_Login>(
         std::move(request), [this](int, const S2C_Login& result) { OnLogin_Success(result); },
         [this](int, const Service::ServiceError& e) {
-            Trace("KDV OnServiceRequestFailure Login {0}, {1}, {2}", int(e.type), e.message,
-                  e.code);
+            Log::Error(Format("KDV OnServiceRequestFailure Login {0}, {1}, {2}", int(e.type),
+                              e.message, e.code));
             AskAgain("login_failed");
         });
 }
@@ -212,7 +212,7 @@ void StateServerForGame::OnLogin_Success(const S2C_Login& result) {
         return;
     }
     if (!IsUsable(result.playerData)) {
-        Trace("KDV OnLogin_Success without a save that can be played");
+        Log::Error("KDV OnLogin_Success without a save that can be played");
         AskAgain("login_save_damaged");
         return;
     }

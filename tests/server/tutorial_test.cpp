@@ -4,6 +4,7 @@
 #include "net/service_accounts.h"
 #include "platform/camera.h"
 #include "platform/clock.h"
+#include "platform/log.h"
 #include "platform/ui/controls.h"
 #include "server/front.h"
 #include "tests/server/served_centre.h"
@@ -127,8 +128,14 @@ void PlayToTheSecondService() {
 
 }
 
-// The variable SHOTS names a folder for pictures of the way.
-TEST(Tutorial, LeadsANewPlayerToTheSecondService) { PlayToTheSecondService(); }
+// The variable SHOTS names a folder for pictures of the way. Nothing goes wrong on it, so the
+// player's terminal stays silent.
+TEST(Tutorial, LeadsANewPlayerToTheSecondService) {
+    Log::PrintFrom(Log::Kind::Error);
+    testing::internal::CaptureStderr();
+    PlayToTheSecondService();
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
+}
 
 TEST(Tutorial, LeadsWhoTapsTwice) {
     Finger::tapsTwice = true;

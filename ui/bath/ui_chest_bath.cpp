@@ -260,7 +260,7 @@ RewardVideo UIChest_Bath::Video() {
     const int count = chestSumNum == 1 ? 1 : 10;
     return {.type = ADType_Enum::Decorate,
             .extra = std::to_string(count),
-            .onClosedEarly = [] { Log::Error("Play ad error"); },
+            .onClosedEarly = [] { Log::Info("Play ad error"); },
             .onReward =
                 [=, this](const S2C_ADRewardFinish& reply) {
                     RewardVideo::TakeDiamonds(reply);

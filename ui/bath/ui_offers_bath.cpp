@@ -43,7 +43,7 @@ RewardVideo OfferPage::Video() {
     return {.type = type,
             .onClosedEarly =
                 [this] {
-                    Log::Error("Play ad error");
+                    Log::Info("Play ad error");
                     TellMainScreen();
                 },
             .onReward =

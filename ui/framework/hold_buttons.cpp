@@ -87,7 +87,7 @@ void LongClickButtonServer::LongPress() {
     if (std::exchange(isSend, true)) return;
     _onLongButtonClick.Invoke();
     time = std::max(time, 1);
-    Log::Error(Format("LongPress time={0}", time));
+    Log::Info(Format("LongPress time={0}", time));
 }
 
 bool HoldRhythm::IsDue() {
