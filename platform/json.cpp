@@ -7,7 +7,7 @@
 
 namespace {
 
-using Json = nlohmann::ordered_json;
+using Json = nlohmann::json;
 
 class JsonWriter : public FieldWalk {
 public:

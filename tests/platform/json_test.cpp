@@ -1,5 +1,6 @@
 #include "platform/json.h"
 
+#include <ctime>
 #include <gtest/gtest.h>
 
 namespace {
@@ -48,6 +49,18 @@ TEST(Json, MissingNullAndUnknownMembersAreHarmless) {
     EXPECT_EQ(save.counters.at(0)->buildingID, 7);
     FromJson(R"({"name":12})", save);
     EXPECT_EQ(save.name, "12");
+}
+
+// A hostile request has any number of names that nobody knows. Others wait for the server
+// meanwhile.
+TEST(Json, ReadsManyNamesQuickly) {
+    std::string text = "{\"rate\":2";
+    for (int i = 0; i < 50'000; ++i) text += ",\"" + std::to_string(i) + "\":1";
+    Save save;
+    const std::clock_t start = std::clock();
+    FromJson(text + "}", save);
+    EXPECT_LT(double(std::clock() - start) / CLOCKS_PER_SEC, 3);
+    EXPECT_EQ(save.rate, 2.0f);
 }
 
 TEST(Json, RefusesWhatDoesNotFit) {
