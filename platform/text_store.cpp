@@ -5,6 +5,8 @@
 
 #include <filesystem>
 #include <sqlite3.h>
+#include <utility>
+#include <vector>
 
 namespace fs = std::filesystem;
 
@@ -20,7 +22,8 @@ void SetAside(const std::string& file, const std::string& why) {
     std::string aside;
     for (int number = 1; aside.empty() || fs::exists(aside); ++number)
         aside = file + ".damaged" + std::to_string(number);
-    Log::Error(Format("{0}; it is kept as {1}", why, aside));
+    Log::Error(Format("{0}; it is kept as {1}, and what can be read of it goes on in a new file",
+                      why, aside));
     for (const char* part : {"", "-journal", "-wal", "-shm"})
         if (fs::exists(file + part)) fs::rename(file + part, aside + part);
 }
@@ -36,12 +39,12 @@ TextStore::TextStore(const std::string& file) : file(file) {
     }
     std::error_code ignored;  // without its folder the file cannot be opened
     fs::create_directories(fs::path(file).parent_path(), ignored);
+    // Whoever is killed while they mend a file may have set it aside already.
+    if (!fs::exists(file, ignored)) fs::rename(file + ".new", file, ignored);
     try {
         Open(file);
     } catch (const Damaged& error) {
-        SetAside(file, error.what());  // first, for whoever closes a file removes its journal
-        opened.reset();
-        Open(file);
+        Mend(error.what());
     }
 }
 
@@ -57,14 +60,56 @@ void TextStore::Open(const std::string& file) {
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA synchronous = NORMAL");
-    if (Run("PRAGMA quick_check") != "ok") throw Damaged(file + " is damaged");
+    // The quick check leaves out the index, without which no text is found. A damaged header may
+    // forbid to write.
+    if (Run("PRAGMA integrity_check") != "ok" || sqlite3_db_readonly(made, "main") == 1)
+        throw Damaged(file + " is damaged");
     Run("CREATE TABLE IF NOT EXISTS texts (key TEXT PRIMARY KEY, value TEXT)");
+}
+
+// Until the new file is whole, which takes room on the disk, the old one stays where it is.
+void TextStore::Mend(const std::string& why) {
+    const std::string fresh = file + ".new";
+    fs::remove(fresh);
+    TextStore(fresh).TakeOver(*this);
+    SetAside(file, why);
+    fs::rename(fresh, file);
+    opened.reset();  // not before, for whoever closes a file removes its journal
+    Open(file);
+}
+
+// The index has the names once more: a text whose name is damaged stands under both. Of two texts
+// with one name the later one stays.
+void TextStore::TakeOver(const TextStore& damaged) {
+    using Row = std::pair<std::string, std::string>;  // key, number
+    std::vector<Row> rows;
+    for (const char* command :
+         {"SELECT key, rowid FROM texts INDEXED BY sqlite_autoindex_texts_1 ORDER BY key",
+          "SELECT key, rowid FROM texts NOT INDEXED ORDER BY rowid"})
+        sqlite3_exec(
+            damaged.opened.get(), command,
+            [](void* rows, int, char** row, char**) {
+                if (row[0]) static_cast<std::vector<Row>*>(rows)->emplace_back(row[0], row[1]);
+                return 0;
+            },
+            &rows, nullptr);
+    Run("BEGIN");
+    for (const auto& [key, number] : rows) {
+        std::string value;
+        try {
+            value = damaged.Run("SELECT value FROM texts WHERE rowid = ?", number);
+        } catch (const std::exception&) {  // the others may be sound
+        }
+        if (!value.empty()) Set(key, value);
+    }
+    Run("COMMIT");
 }
 
 // Most errors say nothing about the file: a full disk, rights that are missing, another program.
 void TextStore::Fail() const {
     const std::string why = Format("{0}: {1}", file, sqlite3_errmsg(opened.get()));
     switch (sqlite3_errcode(opened.get())) {
+        case SQLITE_ERROR:  // the file says that it has no such texts
         case SQLITE_CORRUPT:
         case SQLITE_NOTADB: throw Damaged(why);
         case SQLITE_BUSY: throw InUse(Format("another program uses {0}", file));
@@ -91,20 +136,29 @@ std::string TextStore::Run(const char* command, const std::string& key,
                 : "";
 }
 
-std::string TextStore::Get(const std::string& key) const {
-    return Run("SELECT value FROM texts WHERE key = ?", key);
+std::string TextStore::Ask(const char* command, const std::string& key, const std::string& value) {
+    try {
+        return Run(command, key, value);
+    } catch (const Damaged& error) {
+        Mend(error.what());
+        return Run(command, key, value);
+    }
+}
+
+std::string TextStore::Get(const std::string& key) {
+    return Ask("SELECT value FROM texts WHERE key = ?", key);
 }
 
 void TextStore::Set(const std::string& key, const std::string& value) {
     try {
-        Run("INSERT OR REPLACE INTO texts VALUES (?, ?)", key, value);
+        Ask("INSERT OR REPLACE INTO texts VALUES (?, ?)", key, value);
     } catch (...) {
         if (onNotWritten) onNotWritten();
         throw;
     }
 }
 
-void TextStore::Delete(const std::string& key) { Run("DELETE FROM texts WHERE key = ?", key); }
+void TextStore::Delete(const std::string& key) { Ask("DELETE FROM texts WHERE key = ?", key); }
 
 std::string TextStore::KeepCopy(const std::string& key) {
     std::string copy;

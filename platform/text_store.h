@@ -20,12 +20,13 @@ public:
         using NotOurs::NotOurs;
     };
 
-    // Opens a file, whose folder is made if it is missing. A damaged file is set aside under
-    // another name; one that only cannot be opened now is an error. With an empty name nothing
-    // outlives the program.
+    // Opens a file, whose folder is made if it is missing. One that only cannot be opened now is an
+    // error. A damaged file is set aside under another name, now or when the damage is met, and
+    // what can still be read of it goes on in a new one. With an empty name nothing outlives the
+    // program.
     explicit TextStore(const std::string& file = "");
 
-    std::string Get(const std::string& key) const;  // a missing key reads as ""
+    std::string Get(const std::string& key);  // a missing key reads as ""
     void Set(const std::string& key, const std::string& value);
     void Delete(const std::string& key);
     // Keeps a text, which is damaged, under another name as well; answers that name.
@@ -40,6 +41,9 @@ private:
     };
 
     void Open(const std::string& file);
+    void Mend(const std::string& why);
+    void TakeOver(const TextStore& damaged);
+    std::string Ask(const char* command, const std::string& key, const std::string& value = "");
     std::string Run(const char* command, const std::string& key = "",
                     const std::string& value = "") const;
     [[noreturn]] void Fail() const;

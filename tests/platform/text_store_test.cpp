@@ -34,6 +34,65 @@ TEST(TextStore, SetsADamagedFileAside) {
     EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1-wal"));
 }
 
+static std::string Read(const fs::path& file) {
+    std::ifstream stream(file, std::ios::binary);
+    return {std::istreambuf_iterator<char>(stream), {}};
+}
+
+// A damaged byte locks nobody out, and costs nothing while the texts can still be found.
+TEST(TextStore, GoesOnWithWhatADamagedFileHolds) {
+    const TestFolder folder;
+    const fs::path sound = folder.path / "sound.db";
+    const std::string save(10'000, 's');
+    TextStore(sound).Set("name", "n");
+    TextStore(sound).Set("save", save);
+    const std::string bytes = Read(sound);
+    constexpr std::size_t page = 4096;
+    const std::tuple<const char*, std::size_t, bool> cases[] = {
+        {"the text's own name", bytes.find("savesss"), true},
+        {"its name in the index", bytes.find("save", 2 * page), true},
+        {"the row that the index names", bytes.find("save", 2 * page) + 4, true},
+        {"who may write", 18, true},
+        {"the format", 47, false},
+        {"the columns", bytes.find("value TEXT"), false},
+    };
+    for (const auto& [damage, place, isKept] : cases) {
+        SCOPED_TRACE(damage);
+        ASSERT_LT(place, bytes.size());
+        std::string changed = bytes;
+        changed[place] ^= 8;
+        const fs::path file = folder.path / damage / "texts.db";
+        fs::create_directory(file.parent_path());
+        std::ofstream(file, std::ios::binary) << changed;
+        EXPECT_EQ(TextStore(file).Get("save"), isKept ? save : "");
+        EXPECT_EQ(TextStore(file).Get("name"), isKept ? "n" : "");
+        TextStore(file).Set("save", "later");
+        EXPECT_EQ(TextStore(file).Get("save"), "later");
+        EXPECT_EQ(Read(file.string() + ".damaged1").size(), bytes.size());
+        EXPECT_FALSE(fs::exists(file.string() + ".damaged2"));
+    }
+    // As a program leaves it that is killed while it puts the new file in place.
+    fs::rename(sound, folder.path / "texts.db.new");
+    EXPECT_EQ(TextStore(folder.path / "texts.db").Get("save"), save);
+}
+
+// The damage comes while the store is open, in pages that it has to read again.
+TEST(TextStore, LosesOneTextToDamageThatComesLater) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db";
+    auto text = [](char letter) { return std::string(200'000, letter); };
+    for (char letter = 'a'; letter <= 'z'; ++letter)
+        TextStore(file).Set(std::string(1, letter), text(letter));
+    TextStore store(file);
+    const std::size_t place = Read(file).find(std::string(4000, 'm'));
+    std::fstream(file, std::ios::binary | std::ios::in | std::ios::out).seekp(std::streamoff(place))
+        << std::string(10'000, '\xff');
+    for (char letter = 'a'; letter <= 'z'; ++letter)
+        EXPECT_TRUE(store.Get(std::string(1, letter)) == (letter == 'm' ? "" : text(letter)))
+            << letter;
+    EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1"));
+}
+
 // A disk without room says nothing about the file.
 TEST(TextStore, LeavesNoCopiesOnAFullDisk) {
     const TestFolder folder;
