@@ -60,6 +60,9 @@ void TextStore::Open(const std::string& file) {
     Run("PRAGMA locking_mode = EXCLUSIVE");
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA synchronous = NORMAL");
+    // Damage in the journal takes with it what was written later. 50 pages are some ten saves, and
+    // only one in ten waits for the disk.
+    Run("PRAGMA wal_autocheckpoint = 50");
     // The quick check leaves out the index, without which no text is found. A damaged header may
     // forbid to write.
     if (Run("PRAGMA integrity_check") != "ok" || sqlite3_db_readonly(made, "main") == 1)

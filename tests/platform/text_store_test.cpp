@@ -93,6 +93,19 @@ TEST(TextStore, LosesOneTextToDamageThatComesLater) {
     EXPECT_TRUE(fs::exists(folder.path / "texts.db.damaged1"));
 }
 
+// What comes after a damaged place in the journal is lost.
+TEST(TextStore, LosesFewTextsWithItsJournal) {
+    const TestFolder folder;
+    const fs::path file = folder.path / "texts.db", killed = folder.path / "killed.db";
+    TextStore store(file);
+    for (int i = 1; i <= 100; ++i) store.Set("save", std::to_string(i) + std::string(10'000, 's'));
+    std::string journal = Read(file.string() + "-wal");
+    journal.at(100) ^= 1;
+    std::ofstream(killed, std::ios::binary) << Read(file);
+    std::ofstream(killed.string() + "-wal", std::ios::binary) << journal;
+    EXPECT_GT(std::atoi(TextStore(killed).Get("save").c_str()), 80);
+}
+
 // A disk without room says nothing about the file.
 TEST(TextStore, LeavesNoCopiesOnAFullDisk) {
     const TestFolder folder;
