@@ -166,6 +166,7 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     const auto before = std::exchange(Hub().bathPlayerData, reply.playerData);
     if (GameManager* manager = GameManager::GetInstance()) manager->InitCameraData();
     BathPlayerData& save = *reply.playerData;
+    save.KeepGuide(*before);
     save.AllCoinStrToBigint();
     save.diamond.IntToStr();
     save.permanentBuff.Init();

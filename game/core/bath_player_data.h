@@ -206,6 +206,9 @@ struct BathPlayerData {
 
     // The player finished a stage of the tutorial. The action runs once the server has heard of it.
     void WarpIncreaseGuide(std::function<void()> action);
+    // The server may not have heard of that when it sends a save that takes the place of another
+    // one. The player goes on, and the server hears of it again.
+    void KeepGuide(const BathPlayerData& before);
 };
 
 }

@@ -1,3 +1,4 @@
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "net/client_messages.h"
@@ -26,14 +27,26 @@ static void C2S_GuideCompletion(const ModelServer::ParamInt& param) {
                              Hub().bathPlayerData->guideStage));
             RunWaitingGuideAction();
         },
-        [](int, const Skelmir::Common::Service::ServiceError&) { RunWaitingGuideAction(); });
+        [](int, const Skelmir::Common::Service::ServiceError& error) {
+            RunWaitingGuideAction();
+            // The server's save tells whether it must hear of it again.
+            if (!error.IsRefusal()) ZRTHelperManager::RefreshSave();
+        });
+}
+
+static void TellServer(int stage) {
+    Hub().modelServer->PushSend<ModelServer::ParamInt>(C2S_GuideCompletion, {stage});
 }
 
 void BathPlayerData::WarpIncreaseGuide(std::function<void()> action) {
-    ++guideStage;
-    auto* hub = GlobalDataManager::GetInstance();
-    hub->cbWarpIncreaseGuide = std::move(action);
-    hub->modelServer->PushSend<ModelServer::ParamInt>(C2S_GuideCompletion, {guideStage});
+    Hub().cbWarpIncreaseGuide = std::move(action);
+    TellServer(++guideStage);
+}
+
+void BathPlayerData::KeepGuide(const BathPlayerData& before) {
+    if (guideStage >= before.guideStage) return;
+    guideStage = before.guideStage;
+    TellServer(guideStage);
 }
 
 }

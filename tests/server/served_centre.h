@@ -45,8 +45,7 @@ public:
     // some seconds.
     void LoseAnswer(const std::string& opType, float delay = 0);
 
-    std::shared_ptr<Server::LocalServer> server;
-
-private:
     std::shared_ptr<Game::GlobalData::BathPlayerData> ServerSave() const;
+
+    std::shared_ptr<Server::LocalServer> server;
 };

@@ -114,6 +114,23 @@ TEST(Guide, WhoCannotPayTwiceGoesOnAfterOneLevel) {
     EXPECT_EQ(Step(), "6-6");
 }
 
+TEST(Guide, NobodyIsTakenBackWhenTheServerMissedTheEndOfAStage) {
+    ServedCentre& centre = Begin(7, "1000");
+    centre.Lose("GuideCompletion");
+    for (int text = 0; text < 3; ++text) {
+        Finger::Tap("UIGuide_Bath", dialogue);
+        ServedCentre::Play(0.5f);
+    }
+    ServedCentre::Refresh();
+    EXPECT_EQ(Hub().bathPlayerData->guideStage, 8);
+    EXPECT_EQ(centre.ServerSave()->guideStage, 7);
+    centre.Lose("");
+    ServedCentre::Play(0.5f);
+    EXPECT_EQ(centre.ServerSave()->guideStage, 8) << "a restart would begin the stage anew";
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/SetButton");
+    EXPECT_TRUE(Finger::IsOpen("UISeting_Bath"));
+}
+
 TEST(Guide, ARefusedCentreIsBoughtAgain) {
     ServedCentre& centre = Begin(9, "900000000000");
     Finger::Tap("UIGuide_Bath", dialogue);

@@ -21,6 +21,7 @@
 #include "ui/framework/page_mgr.h"
 
 #include <algorithm>
+#include <utility>
 
 using namespace Game::ServerMessage;
 using Game::GlobalData::BathPlayerData;
@@ -113,8 +114,9 @@ void UICreateScene_Bath::OnService_CreateScene_Failure() {
 }
 
 void UICreateScene_Bath::OnService_CreateScene_Success(const S2C_CreateScene& reply) {
-    Hub().bathPlayerData = reply.playerData;
+    const auto before = std::exchange(Hub().bathPlayerData, reply.playerData);
     BathPlayerData& save = *reply.playerData;
+    save.KeepGuide(*before);
     save.AllCoinStrToBigint();
     save.permanentBuff.Init();
     Hub().modelDisplay->SyncFromPlayerData(false);
