@@ -63,6 +63,7 @@ public:
     // The same, and then runs the action, mostly to open a page that spends money. Only the last
     // action that waits is run.
     void C2S_GetPlayerData(std::function<void()> action);
+    bool IsPageWanted() const { return action || displaced; }  // an action waits
 
     // Builder for the queue: collects today's diamonds from friends or from videos.
     static void C2S_TransTodayDiamond(const GlobalData::ModelServer::ParamTransTodayDiamond& param);

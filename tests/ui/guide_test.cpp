@@ -131,6 +131,25 @@ TEST(Guide, NobodyIsTakenBackWhenTheServerMissedTheEndOfAStage) {
     EXPECT_TRUE(Finger::IsOpen("UISeting_Bath"));
 }
 
+TEST(Guide, PointsAtAButtonAgainWhenTheServerDidNotHearOfIt) {
+    ServedCentre& centre = Begin(8);
+    Finger::Tap("UIGuide_Bath", dialogue);
+    const std::tuple<const char*, const char*, std::string, const char*> buttons[] = {
+        {"8-2", "UIMain_Bath", "SetMainShow/UpButtonGroup/BuildUpButton", "GetPlayerData"},
+        {"8-3", "UICreateService_Bath", "Scroll View/Viewport/Content/service_1004/Button_1004",
+         "CreateService"}};
+    for (const auto& [step, page, button, request] : buttons) {
+        for (const char* lost : {request, ""}) {
+            EXPECT_EQ(Step(), step);
+            EXPECT_TRUE(Finger::IsOpen("UIGuide_Bath"));
+            centre.Lose(lost);
+            Finger::Tap(page, button);
+            ServedCentre::Play(0.5f);
+        }
+    }
+    EXPECT_EQ(Step(), "8-4") << "the room is built";
+}
+
 TEST(Guide, ARefusedCentreIsBoughtAgain) {
     ServedCentre& centre = Begin(9, "900000000000");
     Finger::Tap("UIGuide_Bath", dialogue);

@@ -8,6 +8,7 @@
 #include "game/bath/model_commond.h"
 #include "game/bath/model_service.h"
 #include "game/bath/scene_static_data.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_manager.h"
 #include "game/core/game_message_define.h"
@@ -162,12 +163,32 @@ void GuideManager::ShowText() {
     });
 }
 
-// Pages open late when the server is asked first.
+// A page that the player asked for will open, or another one lies over the main screen.
+static bool IsPageAhead() {
+    return ZRTHelperManager::GetInstance()->IsPageWanted() ||
+           !PageMgr::OnlyHaveOneActivePage(mainPage);
+}
+
+// Of the steps before one on a page, the last that is not on it: its button opens the page.
+static int StepToPage(const Config::bath_guideCell& step) {
+    int before = step.step;
+    const Config::bath_guideCell* row = &step;
+    while (row && row->uiName == step.uiName) row = GetGuideConfig(step.stage, --before);
+    return before;
+}
+
+// Pages open late when the server is asked first. If its answer gets lost none opens, and the
+// player asks for it again.
 void GuideManager::PointAtButton() {
     if (IsOpen(cell->uiName)) return LiftButton();
     waiting = RunCoroutine::Run([this]() -> Routine {
-        while (!IsOpen(cell->uiName)) co_await EndOfFrame();
-        LiftButton();
+        do {
+            co_await EndOfFrame();
+        } while (!IsOpen(cell->uiName) && IsPageAhead());
+        if (IsOpen(cell->uiName))
+            LiftButton();
+        else
+            ShowGuide(cell->stage, StepToPage(*cell));
     });
 }
 
@@ -200,15 +221,17 @@ void GuideManager::ReleaseButton() {
 }
 
 void GuideManager::OnClickGuideUIBtn() {
-    const bool isEnough = cell->eventType == Event::ClickMore ? ++currUpgradeNum == cell->clickNum
-                                                              : cell->guideType == Type::click;
+    const bool isMore = cell->eventType == Event::ClickMore, isBuilding = cell->createValue >= 0;
+    const bool isEnough =
+        isMore ? ++currUpgradeNum == cell->clickNum : cell->guideType == Type::click && !isBuilding;
     if (isEnough)
         ExitCurrGuide();
-    else if (cell->eventType == Event::ClickMore)
+    else if (isMore || isBuilding)
         WaitForAnswer();
 }
 
 // Who has no coins for the next press goes on without it: nothing else can be tapped meanwhile.
+// What the server did not build is ordered again.
 void GuideManager::WaitForAnswer() {
     constexpr int redrawn = 3;  // frames until the button shows what the answer brought
     StopRoutine(waiting);
@@ -217,7 +240,7 @@ void GuideManager::WaitForAnswer() {
             co_await NextFrame();
             if (Hub().modelCommond->orders.Any()) frames = 0;
         }
-        if (!guideButton->interactable) ExitCurrGuide();
+        if (!guideButton->interactable || IsBuilt(*cell)) ExitCurrGuide();
     });
 }
 
