@@ -147,15 +147,17 @@ TEST(NewBranchPage, GivesTheScreenBackWhenTheServerFails) {
         [](Server::Account& account) { account.player->SetCoin(BigInt("28000000000")); });
     RegisterPages();
     const char* page = "UICreateScene_Bath";
-    PageMgr::ShowPage(page);
     const auto save = Hub().bathPlayerData;
     const ServerMessage::S2C_CreateScene withoutTheNew{save, "1", -1};
     const std::string text = ToJson(
         Skelmir::Common::Service::Response<ServerMessage::S2C_CreateScene>{withoutTheNew, "", ""});
     for (const HttpAnswer& answer : {HttpAnswer{"", "gone"}, HttpAnswer{text, ""}}) {
+        PageMgr::ShowPage(page);
         Http::Serve(ServedCentre::address, [=](auto&, auto&) { return answer; });
         Finger::Tap(page, "Scroll View/Viewport/Content/city_1/Button_1");
         ServedCentre::Play(20);
+        EXPECT_EQ(Finger::IsOpen(page), answer.error.empty())
+            << "it may be built: then the server would sell the one after it for its price";
         EXPECT_EQ(Hub().bathPlayerData->sceneID, 0);
         EXPECT_TRUE(Hub().bathPlayerData->GetReadySave());
         EXPECT_FALSE(Shows(page, "bg"));

@@ -1,6 +1,8 @@
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
 #include "net/server_messages.h"
 #include "platform/camera.h"
 #include "platform/input.h"
@@ -168,6 +170,24 @@ TEST(Guide, ARefusedCentreIsBoughtAgain) {
     ServedCentre::Play(10);
     EXPECT_EQ(Hub().bathPlayerData->sceneID, 1);
     EXPECT_EQ(Step(), "9-5 over");
+}
+
+TEST(Guide, GoesOnInANewCentreThatTheGameHeardOfLate) {
+    ServedCentre& centre = Begin(9, "900000000000");
+    Finger::Tap("UIGuide_Bath", dialogue);
+    Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/NewcityBtn");
+    ServedCentre::Play(0.5f);
+    centre.Lose("CreateScene");
+    Finger::Tap("UICreateScene_Bath", "Scroll View/Viewport/Content/city_1/Button_1");
+    ServedCentre::Play(2);
+    EXPECT_EQ(Step(), "9-3");
+    Game::ServerMessage::C2S_CreateScene request;
+    request.uid = Hub().UID();
+    centre.server->Answer("/Tallowmere/option.do", ToJson(request));
+    Game::ZRTHelperManager::RefreshSave();
+    ServedCentre::Play(2);
+    EXPECT_EQ(Hub().bathPlayerData->sceneID, 1);
+    EXPECT_EQ(Step(), "9-5");
 }
 
 TEST(Guide, WhoCannotPayTheNewCentreAnyMoreIsLedThereLater) {

@@ -253,6 +253,12 @@ void GuideManager::RepeatPurchase() {
     ShowGuide(cell->stage, cell->step - 1);
 }
 
+void GuideManager::GoOnToNewCentre() {
+    while (isStepRunning && cell->stage == Stage::Stage_9 &&
+           cell->eventType != Event::CreateNewScene)
+        ExitCurrGuide();
+}
+
 void GuideManager::ExitCurrGuide() {
     if (!std::exchange(isStepRunning, false)) return;
     StopRoutine(waiting);

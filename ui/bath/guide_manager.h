@@ -29,6 +29,8 @@ public:
     void ShowNextGuide();  // the text was read
     // The server refused the new centre that the step waits for: the player tries again.
     void RepeatPurchase();
+    // It comes all the same: the answers to that had got lost.
+    void GoOnToNewCentre();
 
     // An event in the centre: where a guest is, or 1 for what the step waits for.
     void EnterNextGuideFromScene(int val) override;

@@ -102,12 +102,14 @@ void UICreateScene_Bath::C2S_CreateScene() {
         [this](int, const auto&) { OnService_CreateScene_Failure(); });
 }
 
-// The centre may be built all the same: then the save tells, and opens it.
+// The centre may be built all the same: then the save tells, and opens it. Without a save nobody
+// knows which centre would be sold next: the page opens again when there is one.
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
-    Game::ZRTHelperManager::RefreshSave([this, old = Hub().bathPlayerData->sceneID](bool) {
+    Game::ZRTHelperManager::RefreshSave([this, old = Hub().bathPlayerData->sceneID](bool isFresh) {
         if (Hub().bathPlayerData->sceneID != old) return;
         TellFailure();
         FinishCreateScene();
+        if (!isFresh) PageMgr::ClosePage(this);
         if (isActive()) Refresh();
         Game::GuideManager::Instance().RepeatPurchase();
     });
@@ -129,6 +131,7 @@ void UICreateScene_Bath::OnCreateSceneReply(Tessel::MessageInt& message) {
     const int sceneID = message.val;
     MessageManager::GetInstance()->UnRegist<&UICreateScene_Bath::OnCreateSceneReply>(
         ID::CreateScene, this);
+    Game::GuideManager::Instance().GoOnToNewCentre();
     FinishCreateScene();
     ZooGameLoader::GetInstance()->ChangeScene(sceneID, false);
 }
