@@ -184,10 +184,11 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     OnlyModifyMainCoinDiamondByLogic();
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::RefreshTask);
     RedrawDailyPages(save.lastRefreshTime != before->lastRefreshTime);
-    const auto tell = std::exchange(news, nullptr);
+    std::function<void()> tell;
+    if (HasNews()) tell.swap(news);
     TriggerBathLevelUpgrade(save.bathLevel);
     if (tell) tell();
-    if (!tell && !news) {
+    if (!tell && !HasNews()) {
         if (auto ready = std::exchange(action, nullptr)) ready();
     } else if (action) {
         displaced = std::exchange(action, nullptr);
@@ -196,9 +197,12 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     }
 }
 
+// The tutorial is not interrupted: news wait for the first refresh after it.
+bool ZRTHelperManager::HasNews() const { return news && !GuideDriver::Get().isGuiding(); }
+
 // What the player wanted to open comes once nothing lies over the main screen any more.
 Routine ZRTHelperManager::OpenAfterNews() {
-    while (news || !PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) co_await NextFrame();
+    while (HasNews() || !PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) co_await NextFrame();
     if (auto ready = std::exchange(displaced, nullptr)) ready();
 }
 

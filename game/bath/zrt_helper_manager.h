@@ -75,6 +75,7 @@ private:
     void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply,
                                  const std::function<void(bool isFresh)>& then);
 
+    bool HasNews() const;
     Routine OpenAfterNews();
 
     std::function<void()> action;     // what the player wants to open

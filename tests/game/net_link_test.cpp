@@ -3,6 +3,7 @@
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
+#include "game/core/guide_driver.h"
 #include "game/core/main_screen.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
@@ -156,6 +157,30 @@ TEST(ServerLink, CongratulatesOnANewLevel) {
     ZRTHelperManager::TriggerBathLevelUpgrade(level);
     link.Frames(4);
     EXPECT_TRUE(Hub().modelServer->isFree) << "not during the tutorial";
+}
+
+TEST(ServerLink, DoesNotInterruptTheTutorialWithNews) {
+    struct Guide : GuideDriver {
+        bool isGuiding() const override { return isRunning; }
+        bool isRunning = false;
+    };
+    static Guide guide;
+    GuideDriver::Set(guide);
+    Link link;
+    PageMgr::ShowPage("UIMain_Bath");
+    BathLevel level;
+    level.lv = 2;
+    level.triggerUpgrade = true;
+    ZRTHelperManager::TriggerBathLevelUpgrade(level);
+    for (const bool isRunning : {true, false}) {
+        guide.isRunning = isRunning;
+        int opened = 0;
+        link.answers = {Refresh(1, false), Refresh(1, false)};
+        link.manager.C2S_GetPlayerData([&] { ++opened; });
+        link.Frames(8);
+        EXPECT_EQ(opened, isRunning) << "the tutorial may wait for the page";
+        EXPECT_EQ(PageMgr::GetPage("UILevelUpTips_Bath") != nullptr, !isRunning);
+    }
 }
 
 // Whatever comes instead of a save, the game keeps its own, says so in one line and goes on.
