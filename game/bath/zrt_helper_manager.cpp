@@ -129,6 +129,14 @@ void ZRTHelperManager::CatchUp(int, const Skelmir::Common::Service::ServiceError
     RefreshSave();
 }
 
+// The server has answered a later request already. What that changed is not in the save.
+static bool IsOvertaken(int sendId) {
+    using Skelmir::Common::ServiceRequest;
+    const auto& sending = ServiceRequest::sendingDic;
+    const auto later = std::distance(sending.upper_bound(sendId), sending.end());
+    return later < ServiceRequest::sendId - sendId;
+}
+
 void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then) {
     if (!isCheckOut) {
         FreeQueue();
@@ -139,7 +147,10 @@ void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then)
     const Ref<ZRTHelperManager> self = this;
     AskForScene<S2C_GetPlayerData>(
         std::move(request),
-        [=](int, const S2C_GetPlayerData& reply) { self->OnGetPlayerData_Success(reply, then); },
+        [=](int sendId, const S2C_GetPlayerData& reply) {
+            if (IsOvertaken(sendId)) return RefreshSave(then);
+            self->OnGetPlayerData_Success(reply, then);
+        },
         [=](int, const auto&) {
             then(false);
             // Who waits for a page hears of it.

@@ -5,6 +5,8 @@
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
 #include "game/core/main_screen.h"
+#include "net/client_messages.h"
+#include "net/game_server.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
 #include "platform/http.h"
@@ -47,12 +49,17 @@ struct Link {
         PageMgr::Register<EmptyPage>("UILevelUpTips_Bath");
         Hub().bathPlayerData->guideStage = 8;
         Hub().modelDisplay->SyncFromPlayerData(true);
-        Http::Serve(GameConst::gameServerURL, [this](const std::string&, const std::string&) {
+        Serve(0);
+    }
+
+    void Serve(float delay) {
+        auto answer = [this](const std::string&, const std::string&) {
             if (answers.empty()) return HttpAnswer{"", "nobody there"};
             std::string answer = answers.front();
             answers.erase(answers.begin());
             return HttpAnswer{answer, ""};
-        });
+        };
+        Http::Serve(GameConst::gameServerURL, answer, delay);
     }
 
     void Frames(int count) {
@@ -181,6 +188,18 @@ TEST(ServerLink, DoesNotInterruptTheTutorialWithNews) {
         EXPECT_EQ(opened, isRunning) << "the tutorial may wait for the page";
         EXPECT_EQ(PageMgr::GetPage("UILevelUpTips_Bath") != nullptr, !isRunning);
     }
+}
+
+TEST(ServerLink, AsksAgainForASaveThatALaterAnswerOvertook) {
+    Link link;
+    link.answers = {"{}", Refresh(2, false), Refresh(3, false)};
+    link.Serve(0.2f);
+    ZRTHelperManager::RefreshSave();
+    link.Frames(1);
+    link.Serve(0);
+    AskGameServer<S2C_SwitchMusic>(C2S_SwitchMusic(), nullptr);
+    link.Frames(30);
+    EXPECT_EQ(Coins(), "3 3") << "the first save is without what happened meanwhile";
 }
 
 // Whatever comes instead of a save, the game keeps its own, says so in one line and goes on.
