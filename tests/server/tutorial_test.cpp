@@ -1,9 +1,13 @@
+#include "framework/miner_big_int.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/first_scene.h"
+#include "net/server_messages.h"
 #include "net/service_accounts.h"
+#include "net/service_request.h"
 #include "platform/camera.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/log.h"
 #include "platform/ui/controls.h"
 #include "server/front.h"
@@ -14,6 +18,8 @@
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
+#include <random>
+#include <set>
 
 using namespace Game;
 
@@ -28,14 +34,27 @@ bool Shows(const char* page, const std::string& path) {
 // Somebody who knows nothing but what the screen shows, and has only a finger.
 class NewPlayer {
 public:
-    explicit NewPlayer(const std::function<void(Server::Account& account)>& furnish = nullptr) {
+    explicit NewPlayer(const std::function<void(Server::Account& account)>& furnish = nullptr)
+        : server(std::make_shared<Server::LocalServer>("", 1, furnish)) {
         Clock::Step(ServedCentre::start);
-        Server::ServeInside(std::make_shared<Server::LocalServer>("", 1, furnish),
-                            ServedCentre::address);
+        Server::ServeInside(server, ServedCentre::address);
         ServiceAccounts::ConnectTo(ServedCentre::address);
         RegisterPages();
         CreateFirstScene({});
         Press("UILogin_Wechat", "info_group/login_wechat");
+    }
+
+    // From now on one request in four gets lost on its way, or its answer on the way back.
+    void HaveABadLine(unsigned seed) {
+        luck.seed(seed);
+        auto answer = [this](const std::string& path, const std::string& body) {
+            const auto fate = luck() % 8;
+            if (fate == 0) return HttpAnswer{"", "the request got lost"};
+            const std::string reply = server->Answer(path, body);
+            ExpectShownPrice(reply);
+            return fate == 1 ? HttpAnswer{"", "the answer got lost"} : HttpAnswer{reply, ""};
+        };
+        Http::Serve(ServedCentre::address, answer);
     }
 
     // Goes on until something is there; that must not take more than so many seconds.
@@ -65,6 +84,7 @@ public:
         ServedCentre::Play(0.7f);
         Look();
         if (Ref<SceneObject> finger = SceneObject::Find("FingerObj")) {
+            NotePrice(*finger->Parent());
             Finger::Tap(finger->Parent());
         } else if (Shows(guide, text)) {
             Finger::Tap(guide, text);
@@ -95,7 +115,6 @@ public:
         Press(page, "Button_close");
     }
 
-private:
     // A new level is announced over everything else. What the player wanted to open comes then.
     static bool ReadNews() {
         const char news[] = "UILevelUpTips_Bath";
@@ -105,8 +124,25 @@ private:
         return true;
     }
 
+private:
+    void NotePrice(const SceneObject& button) {
+        const Ref<SceneObject> price = button.Child("content/Text");
+        if (price && button.GetComponent<Button>()->interactable)
+            prices.insert(price->GetComponent<Text>()->Content());
+    }
+
+    void ExpectShownPrice(const std::string& reply) {
+        Skelmir::Common::Service::Response<ServerMessage::S2C_CreateService> sold;
+        FromJson(reply, sold);
+        const std::string price = Tessel::MinerBigInt::ToDisplay(sold.result.consumeCoin);
+        EXPECT_TRUE(sold.result.consumeCoin.empty() || prices.contains(price)) << price;
+    }
+
     void Look() { Shot(Format("way_{0:000}", ++looks)); }
 
+    std::shared_ptr<Server::LocalServer> server;
+    std::mt19937 luck;
+    std::set<std::string> prices;  // on the buttons that the finger pointed at
     int looks = 0;
 };
 
@@ -152,3 +188,24 @@ TEST(Tutorial, EndsInTheNextBathCentre) {
     EXPECT_EQ(save->sceneID, 1);
     EXPECT_EQ(save->guideStage, 10);
 }
+
+class TutorialOnABadLine : public testing::TestWithParam<unsigned> {};
+
+TEST_P(TutorialOnABadLine, EndsForWhoOnlyFollowsTheFinger) {
+    constexpr int minute = 60;
+    Server::Account* account;
+    NewPlayer player([&](Server::Account& created) { account = &created; });
+    player.HaveABadLine(GetParam());
+    auto& save = Hub().bathPlayerData;
+    const std::string settings = "SetMainShow/UpButtonGroup/SetButton";
+    player.Until("UIMain_Bath", settings, 5 * minute, [&] { player.Follow(); });
+    account->player->SetCoin(30'000'000'000);
+    while (save->guideStage < 10 && Clock::GameSeconds() < 30 * minute)
+        if (!player.ReadNews()) player.Follow();
+    EXPECT_EQ(save->sceneID, 1);
+    EXPECT_EQ(save->guideStage, 10);
+    player.Press("UIMain_Bath", settings);
+    EXPECT_TRUE(Finger::IsOpen("UISeting_Bath"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Of, TutorialOnABadLine, testing::Values(58, 75, 193));
