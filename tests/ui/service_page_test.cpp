@@ -1,3 +1,4 @@
+#include "game/bath/zrt_helper_manager.h"
 #include "platform/http.h"
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
@@ -131,6 +132,30 @@ TEST(ServicePage, SellsOnlyAtPricesThatItShowsAlsoAfterALostAnswer) {
         }
         EXPECT_TRUE(Finger::CanPress(servicePage, path));
     }
+}
+
+// On a slow network a save may come after the answer to a purchase that left later.
+TEST(ServicePage, KeepsTheNewPriceWhenAnOldSaveComesLate) {
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->SetCoin(BigInt(1) << 100); });
+    RegisterPages();
+    PageMgr::ShowPage(servicePage, 1003);
+    std::string save;
+    for (float delay : {0.0f, 6.0f}) {
+        Http::Serve(
+            ServedCentre::address,
+            [&](const std::string& path, const std::string& body) {
+                if (save.empty()) save = centre.server->Answer(path, body);
+                return HttpAnswer{save, ""};
+            },
+            delay);
+        Game::ZRTHelperManager::RefreshSave();
+        ServedCentre::Play(0.2f);
+    }
+    centre.Lose("");
+    Finger::Tap(servicePage, "upgrade_group/price_up/Button");
+    ServedCentre::Play(10);
+    EXPECT_EQ(Read("upgrade_group/price_up/Button/content/Text"), "211");
 }
 
 TEST(ServicePage, OffersWhatCanBePaid) {
