@@ -130,6 +130,7 @@ void Post(const Request& request, const Wish& wish, Book<Reply> book) {
             book(reply);
             FitToTables(*Hub().bathPlayerData);
             BathCommandCenterModule::FollowSave();
+            wish.Redraw();  // nothing else does when a save had told already
         },
         [=](int, const auto&) {
             EndWithSave(wish);

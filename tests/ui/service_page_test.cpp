@@ -1,5 +1,8 @@
 #include "game/bath/zrt_helper_manager.h"
+#include "game/core/global_data_manager.h"
+#include "net/client_messages.h"
 #include "platform/http.h"
+#include "platform/json.h"
 #include "platform/ui/controls.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/finger.h"
@@ -156,6 +159,34 @@ TEST(ServicePage, KeepsTheNewPriceWhenAnOldSaveComesLate) {
     Finger::Tap(servicePage, "upgrade_group/price_up/Button");
     ServedCentre::Play(10);
     EXPECT_EQ(Read("upgrade_group/price_up/Button/content/Text"), "211");
+}
+
+// The server sells at once, but its answer takes longer than a save that was asked for later.
+TEST(ServicePage, SellsAgainWhenASaveToldOfThePurchaseFirst) {
+    ServedCentre centre(
+        [](Server::Account& account) { account.player->SetCoin(BigInt(1) << 100); });
+    RegisterPages();
+    PageMgr::ShowPage(servicePage, 1003);
+    Game::ServerMessage::C2S_UpgradeServiceIncomeFeeLv request;
+    request.uid = Hub().UID();
+    request.serviceID = 1003;
+    const std::string answer = centre.server->Answer("/Tallowmere/option.do", ToJson(request));
+    Http::Serve(
+        ServedCentre::address,
+        [=](const auto&, const auto&) {
+            return HttpAnswer{answer, ""};
+        },
+        6);
+    const std::string button = "upgrade_group/price_up/Button";
+    Finger::Tap(servicePage, button);
+    ServedCentre::Play(0.2f);
+    centre.Lose("");
+    Game::ZRTHelperManager::RefreshSave();
+    ServedCentre::Play(5.3f);
+    EXPECT_EQ(Read(button + "/content/Text"), "211");
+    EXPECT_FALSE(Finger::CanPress(servicePage, button));
+    ServedCentre::Play(1);
+    EXPECT_TRUE(Finger::CanPress(servicePage, button));
 }
 
 TEST(ServicePage, OffersWhatCanBePaid) {
