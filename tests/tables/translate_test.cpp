@@ -36,6 +36,7 @@ TEST(Translate, EveryRowIsWholeInEveryLanguage) {
               &row.pt_PT, &row.ru_RU, &row.th_TH, &row.tr_TR, &row.jpn_JPN, &row.kr_KR}) {
             EXPECT_FALSE(text->empty());
             EXPECT_EQ(text->find('\n'), text->npos);
+            EXPECT_EQ(text->find("  "), text->npos);
             EXPECT_EQ(Placeholders(*text), Placeholders(row.en_US));
         }
     }
