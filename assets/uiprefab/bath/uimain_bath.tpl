@@ -61,12 +61,12 @@ SetMainShow | free
             - | small = #quickmoney_title
       speed | off
         speedBtn | animator
-          Icon | tool orange
+          Icon | tool orange pad=12,8,12,10
             - | img 50x50 = ⚡
             - | small = #speed_title
       keliuliang | off
         keliuliangBtn | animator
-          Icon | tool orange
+          Icon | tool orange pad=12,8,12,10
             - | img 50x50 = 📢
             - | small = #passengers_title
       redDiamondButton/qipao | tool
@@ -75,12 +75,12 @@ SetMainShow | free
       SetButton | tool
         - | img 50x50 = ⚙️
         - | small = #set_title
-      Profit*2Button | tool
+      Profit*2Button | tool pad=8,8,8,10
         - | img 50x50 = 📣
         - | small = #2xbuff_title
         ButtonText | align=center
           time | text font=18 color=#d2690a off
-      SpinButton | tool
+      SpinButton | tool pad=8,8,8,10
         - | img 50x50 = 🎡
         - | small = #spin_title
         Text | text font=18 color=#d2690a off
