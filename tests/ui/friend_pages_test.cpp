@@ -96,8 +96,10 @@ TEST(FriendPage, CollectsWhatFriendsBroughtAndInvitesMore) {
     Finger::Tap("UIMain_Bath", sideButtons + "ShareButton");
     ServedCentre::Play(1);
     EXPECT_FALSE(Finger::IsOpen(page)) << "without the list there is nothing to see";
-    centre.Lose("");
+    centre.Lose("", 0.5f);
     Finger::Tap("UIMain_Bath", sideButtons + "ShareButton");
+    ServedCentre::Play(0.2f);
+    EXPECT_FALSE(Finger::Find(page, "ToggleGroup/Panel_b")->Active()) << "one tab, also at first";
     ServedCentre::Play(1);
     Shot("friends");
     EXPECT_EQ(Finger::Read(page, "ToggleGroup/Panel_a/Image/Text"), "0.03 yuan");

@@ -45,6 +45,10 @@ void UIFriend_Bath::Awake(Ref<SceneObject> view) {
     }
     btnTrans = RegistBtnAndClick("ToggleGroup/Panel_a/Image/Button", [this] { OnTransfer(); });
     maskGo = RegistObject("mask");
+    // Until the list is there.
+    for (Tab& tab : tabs) ShowCells(tab.slots, 0);
+    ShowShare();
+    Select(ActiveFriends);
 }
 
 void UIFriend_Bath::Active() {
@@ -91,7 +95,7 @@ void UIFriend_Bath::OnRMBFriendShow_Success(const S2C_RMBFriendShow& reply) {
 void UIFriend_Bath::Fill(Tab& tab, std::size_t count,
                          const std::function<void(std::size_t i, SceneObject& head)>& fillHead) {
     constexpr std::size_t invitations = 5;
-    tab.friends = int(count);
+    tab.friends = std::to_string(count);
     ShowCells(tab.slots, count + invitations);
     for (std::size_t i = 0; i < count + invitations; ++i) {
         SceneObject& slot = *tab.slots[i];

@@ -20,8 +20,8 @@ private:
     struct Tab {
         Ref<SceneObject> panel;
         Ref<Button> button;
-        std::string label;  // a key, with room for their number
-        int friends = 0;
+        std::string label;    // a key, with room for their number
+        std::string friends;  // their number, once it is known
         std::vector<Ref<SceneObject>> slots;
     };
     enum : std::size_t { ActiveFriends, OtherFriends, Help };
