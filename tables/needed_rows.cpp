@@ -93,7 +93,7 @@ void CheckValues() {
     NeedValues<bath_taskConfig>("bath/bath_task", "tasktype", "there are types 1 to 10",
                                 [](auto& row) {
                                     return row.tasktype >= BathTaskType::VendingRewards &&
-                                           row.tasktype <= BathTaskType::VisitOverview;
+                                           row.tasktype <= BathTaskType::Last;
                                 });
     NeedValues<buildupConfig>("zoo/buildup", "lvmodel", "it is empty",
                               [](auto& row) { return !row.lvmodel.empty(); });

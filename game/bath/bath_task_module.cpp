@@ -27,6 +27,7 @@ static constexpr int messageOfType[] = {ID::CollectVendingMachineReward,
                                         ID::CreateCheckOutReply,
                                         ID::CreateScene,
                                         ID::FinishTask};
+static_assert(std::size(messageOfType) == BathTaskType::Last);
 
 // The task in hand; none when all are done.
 static const bath_taskCell* Task() {

@@ -17,6 +17,7 @@ struct BathTaskType {
         CheckOuts = 8,     // counters
         NewScene = 9,      // it is open
         VisitOverview = 10,
+        Last = VisitOverview,
     };
 };
 
