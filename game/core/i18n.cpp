@@ -69,7 +69,7 @@ void I18N::Init() {
 // The game goes on without a text that is missing; the log tells once which it was.
 static void Miss(const char* sheets, const std::string& key) {
     static auto& told = *new std::unordered_set<std::string>;
-    if (told.insert(key).second) Log::Error(Format("There is no row {0} in {1}", key, sheets));
+    if (told.insert(key).second) Log::Mistake(Format("There is no row {0} in {1}", key, sheets));
 }
 
 const std::string& I18N::GetL10N(const std::string& key) const {

@@ -132,9 +132,13 @@ TEST(Translate, TasksNameTheirTarget) {
     for (const auto& [key, task] : bath_taskConfig::getInstace().AllData) {
         if (task.need == 1) continue;
         for (const std::string& text : {task.title, task.tips}) {
-            const translateCell* row = translateConfig::getInstace().getCell(text);
-            ASSERT_TRUE(row) << text;
-            for (const std::string& line : {row->zh_CN, row->zh_TW, row->en_US})
+            std::vector<std::string> lines;
+            if (const auto* row = translateConfig::getInstace().getCell(text))
+                lines = {row->zh_CN, row->zh_TW, row->en_US};
+            else if (const auto* added = more_textConfig::getInstace().getCell(text))
+                lines = {added->zh_CN, added->en_US};
+            ASSERT_FALSE(lines.empty()) << text;
+            for (const std::string& line : lines)
                 EXPECT_NE(line.find(std::to_string(task.need)), line.npos) << text;
         }
     }
