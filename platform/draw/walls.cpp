@@ -32,6 +32,9 @@ public:
         edges = {EdgeOf(middle, a, b), EdgeOf(middle, b, a)};
         left = middle.x - std::fabs(a.x) - std::fabs(b.x);
         right = middle.x + std::fabs(a.x) + std::fabs(b.x);
+        constexpr float Tip = 2;  // pixels; the rim of a thin face would end in long spikes
+        const float reach = std::fabs(a.y) + std::fabs(b.y) + Tip;
+        rows = {middle.y - reach, middle.y + reach};
         bool isEdgeOn = std::fabs(a.x * b.y - a.y * b.x) < 0.1f;
         if (isEdgeOn) edges[0].half = -1;  // nothing of it shows
     }
@@ -73,7 +76,7 @@ private:
     }
     // The pixels that are no farther than a rim outside of all edges.
     Span ReachWithin(float rim) const {
-        Span span;
+        Span span = rows;
         for (const Edge& edge : edges) {
             float half = edge.half + rim, start = DistanceTo(edge, 0);
             if (std::fabs(edge.out.y) < 1e-5f) {
@@ -87,6 +90,7 @@ private:
     }
 
     std::array<Edge, 2> edges;
+    Span rows;
     float column = 0;
 };
 

@@ -119,6 +119,8 @@ TEST(Painter, BuildsTheGroundAsTheSceneSays) {
     const Case cases[] = {
         {"a wall that runs straight away", "- | turn=90 wall=4,1,#ff0000", 180, 240, 0xffff7373},
         {"and ends", "- | turn=90 wall=4,1,#ff0000", 180, 170, 0xff00ff00},
+        {"also when it is turned a little", "- | turn=89.25 wall=4,1,#ff0000", 170, 170,
+         0xff00ff00},
         {"a thin one", "- | turn=90 wall=4,1,#ff0000,0.05", 184, 240, 0xff00ff00},
         {"a disc", "- | disc=2,#0000ff", 190, 240, 0xff0000ff},
         {"has no corners", "- | disc=2,#0000ff", 290, 240, 0xff00ff00},
