@@ -13,6 +13,7 @@
 namespace {
 
 constexpr char guide[] = "UINewIdieGuidePage";
+constexpr char sentence[] = "GameObject/UiBg/MainMesh/GuideGroup/GuideText";
 
 // A new player who cannot read yet: he taps what somebody says to get on, and otherwise where a
 // hand points.
@@ -132,6 +133,7 @@ private:
     bool TapSomewhere() {
         Shot(Format("guide_{0:00}_{1:000}", int(Hub().newBieGuide_step), taps));
         if (Finger::IsOpen(guide)) {
+            Listen();
             Finger::TapAt({360, 500});
             return true;
         }
@@ -144,6 +146,22 @@ private:
         const Vector2 size = area.high - area.low;
         Finger::TapAt(middle + Vector2{-0.08f * size.x, 0.42f * size.y});
         return true;
+    }
+
+    // Nobody asks for what is done, also not after a restart.
+    void Listen() {
+        const auto& tigers = zoo->Save().GetPenguinLittleZooModuleData(1001);
+        const auto& wolves = zoo->Save().GetPenguinLittleZooModuleData(1002);
+        const std::pair<const char*, bool> wishes[] = {{"Guide_Text_3", tigers.level > 4},
+                                                       {"Guide_Text_4", tigers.level > 4},
+                                                       {"Guide_Text_5", tigers.numNormalAnimal > 0},
+                                                       {"Guide_Text_6", wolves.level > 0},
+                                                       {"Guide_Text_7", wolves.level > 0},
+                                                       {"Guide_Text_8", tigers.stage > 0},
+                                                       {"Guide_Text_9", tigers.stage > 0}};
+        for (const auto& [wish, isDone] : wishes)
+            if (isDone && Finger::Read(guide, sentence) == UIPage::GetL10NString(wish))
+                errors += Format("{0} asks for what is done\n", wish);
     }
 
     static void FindHands(SceneObject& object, std::vector<Ref<SceneObject>>& hands) {
@@ -160,8 +178,7 @@ private:
 void PlayTheGuide() {
     TestFolder folder;
     NewPlayer player(folder.path);
-    EXPECT_EQ(Finger::Read(guide, "GameObject/UiBg/MainMesh/GuideGroup/GuideText"),
-              UIPage::GetL10NString("Guide_Text_2"));
+    EXPECT_EQ(Finger::Read(guide, sentence), UIPage::GetL10NString("Guide_Text_2"));
     ASSERT_EQ(player.PlayTo(99), "");
     player.zoo->Play(2);
     const auto& littleZoos = player.zoo->Save().penguinLittleZooModuleDatas;

@@ -49,6 +49,7 @@ void UINewIdieGuidePage::GamePoint_GuidaStep(NewBieGuide step) {
     Game::GamePoint_New::GetInstance()->GamePoint_GuidaStep(step);
 }
 
+// With the sentences that ask for it.
 void UINewIdieGuidePage::PassWhatIsDone() {
     auto& zoo = Zoo();
     const auto first = zoo.GetPenguinLittleZooModuleData(GameConst::First_LittleZooID);
@@ -57,12 +58,11 @@ void UINewIdieGuidePage::PassWhatIsDone() {
         NewBieGuide step;
         bool isDone;
         NewBieGuide next;
-    } deeds[] = {{NewBieGuide::Step_3, first.stage > 0, NewBieGuide::Step_4},
-                 {NewBieGuide::Step_5, first.level > 4, NewBieGuide::Step_6},
-                 {NewBieGuide::Step_7, first.numNormalAnimal > 0, NewBieGuide::Step_10},
-                 {NewBieGuide::Step_13, second.level > 0, NewBieGuide::Step_16},
+    } deeds[] = {{NewBieGuide::Step_2, first.level > 4, NewBieGuide::Step_6},
+                 {NewBieGuide::Step_6, first.numNormalAnimal > 0, NewBieGuide::Step_10},
+                 {NewBieGuide::Step_10, second.level > 0, NewBieGuide::Step_16},
                  {NewBieGuide::Step_16, second.numNormalAnimal > 0, NewBieGuide::Step_19},
-                 {NewBieGuide::Step_22, first.stage > 0, NewBieGuide::Step_25}};
+                 {NewBieGuide::Step_19, first.stage > 0, NewBieGuide::Step_25}};
     for (const auto& deed : deeds)
         if (deed.isDone && IsGuidingAt(deed.step)) GamePoint_GuidaStep(deed.next);
 }
