@@ -26,7 +26,7 @@ SHADE = "#d9cba8"  # the side of a kerb
 
 # How the player looks at the first road: so far down and to the right, half the height of the view,
 # and what is in its middle.
-PITCH, YAW, VIEW, MIDDLE, DISTANCE = 50, 17, 15.5, (-0.6, -2.2), 60
+PITCH, YAW, VIEW, MIDDLE, DISTANCE = 50, 17, 15.5, (0.2, 0.5), 60
 
 
 def floor(x, z, width, depth, colours, height):

@@ -20,8 +20,7 @@ void CrossRoadCameraController::OnCreate() {
 }
 
 void CrossRoadCameraController::OnLoadCrossRoadLevelFinished(Message&) {
-    offset = Owner().Position() -
-             CrossRoadModelManager::GetInstance()->roadModel.animalRoadSegment.at(0);
+    offset = Owner().Position() - EntityCrossRoadAnimal::firstPos();
 }
 
 void CrossRoadCameraController::MoveCamera(Vector3 lookAt) {

@@ -90,16 +90,13 @@ Ref<SceneObject> StateLoadSceneObject::LoadAnimalRoad() {
     return Copy(animalRoadResPath.at(std::size_t(Random::Range(0, int(animalRoadResPath.size())))));
 }
 
-// They stand where cars come into view. The camera looks at the near edge of the first road, and
-// then at the head of the line before each road.
+// They stand where cars come into view.
 void StateLoadSceneObject::AddLamps(std::size_t firstLane) {
     constexpr float inside = 0.9f;  // from the edge of the view
     RoadModel& roads = Stage().roadModel;
-    const int road = int(roads.animalRoadSegment.size()) - 1;
-    const Vector3 seen =
-        road ? EntityCrossRoadAnimal::PlaceBefore(road, 0) : roads.animalRoadSegment[0];
+    const float nearEdge = roads.animalRoadSegment.back().z;
     auto edgeOfView = [&](float z, Vector3 low, Vector3 high) {
-        return RoadModel::GetXInLineByY(z - seen.z, {low.x, low.z}, {high.x, high.z});
+        return RoadModel::GetXInLineByY(z - nearEdge, {low.x, low.z}, {high.x, high.z});
     };
     for (std::size_t lane = firstLane; lane < roads.crossRoadList.size(); ++lane) {
         Vector3 place = roads.crossRoadList[lane].startPos;

@@ -7,6 +7,7 @@
 #include "game/zoo/offline_reward.h"
 #include "platform/input.h"
 #include "platform/random.h"
+#include "platform/ui/canvas.h"
 #include "tests/server/served_centre.h"
 #include "tests/ui/zoo_fixture.h"
 #include "ui/crossroad/pages.h"
@@ -207,7 +208,23 @@ TEST_F(CrossRoadTest, NeedsStrength) {
     WaitFor(mainPage);
 }
 
-// The line gets to the end of every stage, also when all of it walks at once.
+// Whether the panel leaves the lamps of the road before the line in sight.
+bool AreLampsSeen() {
+    constexpr float height = 1.35f;  // of one that is lit
+    const CrossRoadModelManager& stage = *CrossRoadModelManager::GetInstance();
+    const auto road = std::size_t(stage.animalTeamModel.currentRoad);
+    if (stage.isCameraMoving || road == stage.roadModel.crossRoadRectArea.size()) return true;
+    const RoadArea& area = stage.roadModel.crossRoadRectArea[road];
+    const float panel = Ui::AreaOf(*Finger::Find(mainPage, "UP")).low.y;
+    return std::ranges::all_of(stage.roadModel.lamps, [&](const Ref<SceneObject>& lamp) {
+        const Vector3 top = lamp->Position() + Camera::Main()->Owner().Up() * height;
+        return std::fabs(lamp->Position().z - area.y) > area.height / 2 ||
+               Camera::Main()->WorldToScreen(top).y < panel;
+    });
+}
+
+// The line gets to the end of every stage, also when all of it walks at once. Before each road the
+// player sees where cars will come from.
 TEST_F(CrossRoadTest, EveryStageHasAnEnd) {
     Enter();
     auto& manager = *CrossRoadStageManager::GetInstance();
@@ -217,11 +234,14 @@ TEST_F(CrossRoadTest, EveryStageHasAnEnd) {
     for (int stage : {1, 33, 98, 500}) {
         manager.UnLoad();
         manager.Load(stage);
+        bool areLampsSeen = true;
         for (int frames = 0; frames < 6000 && !Finger::IsOpen(victoryPage); ++frames) {
             hand.Play();
             Frame();
+            areLampsSeen = areLampsSeen && AreLampsSeen();
         }
         EXPECT_TRUE(Finger::IsOpen(victoryPage)) << stage;
+        EXPECT_TRUE(areLampsSeen) << stage;
     }
 }
 
