@@ -14,6 +14,7 @@
 #include "game/zoo/player_data_module.h"
 #include "platform/app.h"
 #include "platform/assets.h"
+#include "platform/camera.h"
 #include "tables/crossroad/crossroadstage.h"
 #include "ui/framework/page_mgr.h"
 
@@ -73,7 +74,9 @@ void CrossRoadStageManager::LoadModule() {
             moduleOrderID);
 }
 
+// Nobody sees the road without its line: the last picture stays until something else comes.
 void CrossRoadStageManager::UnLoad() {
+    Camera::Main()->SetEnabled(false);
     App::isFast = false;
     gameModules.Release();
     CrossRoadModelManager::GetInstance()->Release();

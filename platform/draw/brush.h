@@ -24,6 +24,9 @@ public:
         std::erase_if(strokes, [](const Stroke& stroke) { return stroke.isTrial; });
     }
 
+    // Whether at most a colour was laid down so far.
+    bool IsPlain() const { return strokes.size() < 2; }
+
     // Draws, and answers the parts of the screen that are new.
     const std::vector<SDL_Rect>& Finish();
     // Leaves the screen as it is.

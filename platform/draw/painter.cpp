@@ -13,7 +13,8 @@ const std::vector<SDL_Rect>& Painter::Draw(float spent) {
     pictures.work.BeginFrame(Work::Time(spent * 1000));
     pictures.work.Begin();
     widgets.Arrange();
-    if (Ref<Camera> camera = Camera::Main()) {
+    Ref<Camera> camera = Camera::Main();
+    if (camera) {
         scenery.Draw(*camera);
         widgets.DrawInScene(scenery.Zoom(), scenery.CameraZoom());
         scenery.DrawAbove();
@@ -21,7 +22,9 @@ const std::vector<SDL_Rect>& Painter::Draw(float spent) {
         brush.Fill({0, 0, Screen::Width(), Screen::Height()}, {0.992f, 0.941f, 0.839f, 1});
     }
     widgets.Draw();
-    isBehind = widgets.KeepsPicture(brush.HasPicture());
+    const bool isBlank = !camera && brush.IsPlain();
+    isBehind = widgets.KeepsPicture(brush.HasPicture() && !showsBlank, isBlank);
+    if (!isBehind) showsBlank = isBlank;
     const std::vector<SDL_Rect>& changes = isBehind ? brush.Drop() : brush.Finish();
     pictures.EndFrame();
     return changes;

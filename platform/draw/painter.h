@@ -15,7 +15,7 @@ public:
     // Answers the parts of the picture that changed. The frame began so many seconds ago.
     const std::vector<SDL_Rect>& Draw(float spent = 0);
     const Bitmap& Picture() const { return brush.Picture(); }
-    // It still shows a page that is gone, until there are pictures of what comes in its place.
+    // It still shows what is gone, until there are pictures of what comes in its place.
     bool IsBehind() const { return isBehind; }
     // The next time everything is drawn, and nothing kept.
     void Forget() { brush.Forget(); }
@@ -34,4 +34,5 @@ private:
     Scenery scenery;
     WidgetPainter widgets;
     bool isBehind = false;
+    bool showsBlank = false;  // there was no scene and no page
 };

@@ -49,10 +49,11 @@ void WidgetPainter::Draw() {
     mayWait = false;
 }
 
-bool WidgetPainter::KeepsPicture(bool hasOne) {
+bool WidgetPainter::KeepsPicture(bool hasOne, bool isBlank) {
     constexpr int Longest = 60;  // frames
-    const bool isPageGone = filledScreen && fillsScreen != filledScreen;
-    if (hasOne && isPageGone && pictures.work.IsOneMissing() && keptFrames < Longest) {
+    const bool isGone = keptFrames > 0 || (filledScreen && fillsScreen != filledScreen);
+    const bool isIncomplete = isBlank || (isGone && pictures.work.IsOneMissing());
+    if (hasOne && isIncomplete && keptFrames < Longest) {
         ++keptFrames;
         return true;
     }

@@ -15,8 +15,9 @@ public:
     void Arrange() { widgets = &Layout::Widgets(); }  // before anything is drawn
     void Draw();
     // Once a frame, after Draw: whether the screen keeps its picture, if it has one. It does when
-    // the page that filled it is gone and pictures are missing of what comes in its place.
-    bool KeepsPicture(bool hasOne);
+    // the new one is blank, and when what filled it is gone and pictures are missing of what comes
+    // in its place.
+    bool KeepsPicture(bool hasOne, bool isBlank);
     // Those in the scene. Their pictures are made for a zoom, and stretched to that of the camera.
     void DrawInScene(float zoom, float cameraZoom);
 

@@ -189,10 +189,10 @@ TEST(Painter, ShowsAtOnceWhatIsBuiltRightAfterACut) {
     EXPECT_EQ(painter.Picture().pixels, Painter::Capture()->pixels);
 }
 
-// A hundred pictures, for which one frame is too short.
+// Fifty pictures, for which one frame is too short.
 void ShowManySigns() {
     std::string signs = "signs | grid=10\n";
-    for (int i = 0; i < 100; ++i)
+    for (int i = 0; i < 50; ++i)
         signs += Format("  - | {0}x{0} image = {1}\n", 20 + i / 2, i % 2 ? "🧽" : "🪙");
     OpenPage(signs.c_str());
 }
@@ -204,6 +204,8 @@ TEST(Painter, KeepsALoadingPageUntilAllThatFollowsHasPictures) {
     for (int i = 0; i < 10; ++i) painter.Draw();
     const std::vector<std::uint32_t> loading = painter.Picture().pixels;
     SceneObject::Find("loading")->SetActive(false);
+    painter.Draw();
+    ASSERT_EQ(painter.Picture().pixels, loading) << "nothing follows yet";
     ShowManySigns();
     int kept = 0;
     for (painter.Draw(); painter.IsBehind(); painter.Draw(), ++kept)

@@ -102,8 +102,8 @@ TEST_F(CrossRoadTest, IsPlayedFromTheZooAndLeadsBackThere) {
     EXPECT_EQ(Kept().playerZoo.diamond, diamonds + 10) << "also for who closes the game here";
     EXPECT_FALSE(Finger::CanPress(victoryPage, "ButtonGroup/ReceiveButton"));
     Finger::Tap(victoryPage, "ButtonGroup/ReturnButton");
-    for (const bool isShown : {false, true})
-        for (int frames = 0; frames < 100 && bool(Camera::Main()) != isShown; ++frames) Frame();
+    EXPECT_FALSE(Camera::Main()) << "nobody sees the road without its line";
+    for (int frames = 0; frames < 100 && !Camera::Main(); ++frames) Frame();
     ASSERT_TRUE(Camera::Main());
     EXPECT_LT((view() - left).Length(), 0.01f) << "at once where the player left it";
     EXPECT_TRUE(Finger::IsOpen("UINewIdleUIMainPage"));
