@@ -38,9 +38,14 @@ TextStore::TextStore(const std::string& file) : file(file) {
         return;
     }
     std::error_code ignored;  // without its folder the file cannot be opened
-    fs::create_directories(fs::path(file).parent_path(), ignored);
-    // Whoever is killed while they mend a file may have set it aside already.
-    if (!fs::exists(file, ignored)) fs::rename(file + ".new", file, ignored);
+    const fs::path folder = fs::path(file).parent_path();
+    if (fs::create_directories(folder, ignored))
+        fs::permissions(folder, fs::perms::owner_all, ignored);
+    // Whoever is killed while they mend a file may have set it aside already, without its journal.
+    if (!fs::exists(file, ignored) && fs::exists(file + ".new", ignored)) {
+        fs::remove(file + "-wal", ignored);
+        fs::rename(file + ".new", file, ignored);
+    }
     try {
         Open(file);
     } catch (const Damaged& error) {
@@ -96,6 +101,8 @@ void TextStore::TakeOver(const TextStore& damaged) {
                 return 0;
             },
             &rows, nullptr);
+    // What stands in a journal would stay behind when the file gets its name.
+    Run("PRAGMA journal_mode = DELETE");
     Run("BEGIN");
     for (const auto& [key, number] : rows) {
         std::string value;

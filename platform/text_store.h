@@ -20,10 +20,10 @@ public:
         using NotOurs::NotOurs;
     };
 
-    // Opens a file, whose folder is made if it is missing. One that only cannot be opened now is an
-    // error. A damaged file is set aside under another name, now or when the damage is met, and
-    // what can still be read of it goes on in a new one. With an empty name nothing outlives the
-    // program.
+    // Opens a file, whose folder is made for its owner alone if it is missing. One that only cannot
+    // be opened now is an error. A damaged file is set aside under another name, now or when the
+    // damage is met, and what can still be read of it goes on in a new one. With an empty name
+    // nothing outlives the program.
     explicit TextStore(const std::string& file = "");
 
     std::string Get(const std::string& key);  // a missing key reads as ""

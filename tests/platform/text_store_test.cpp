@@ -2,11 +2,13 @@
 
 #include "tests/test_folder.h"
 
+#include <cerrno>
 #include <filesystem>
 #include <fstream>
 #include <gtest/gtest.h>
 #include <sqlite3.h>
 #include <sys/resource.h>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -18,6 +20,7 @@ TEST(TextStore, KeepsTextsInAFile) {
     TextStore(file).Set("a'b", "浴\"; DROP TABLE texts");
     EXPECT_EQ(TextStore(file).Get("a'b"), "浴\"; DROP TABLE texts");
     EXPECT_EQ(TextStore(file).Get("missing"), "");
+    EXPECT_EQ(fs::status(file.parent_path()).permissions(), fs::perms::owner_all);
     TextStore(file).Delete("a'b");
     EXPECT_EQ(TextStore(file).Get("a'b"), "");
 }
@@ -72,8 +75,11 @@ TEST(TextStore, GoesOnWithWhatADamagedFileHolds) {
         EXPECT_FALSE(fs::exists(file.string() + ".damaged2"));
     }
     // As a program leaves it that is killed while it puts the new file in place.
+    TextStore old(folder.path / "old.db");
+    old.Set("save", "lost");
+    fs::copy(folder.path / "old.db-wal", folder.path / "texts.db-wal");
     fs::rename(sound, folder.path / "texts.db.new");
-    EXPECT_EQ(TextStore(folder.path / "texts.db").Get("save"), save);
+    EXPECT_TRUE(TextStore(folder.path / "texts.db").Get("save") == save);
 }
 
 // The damage comes while the store is open, in pages that it has to read again.
@@ -127,6 +133,47 @@ TEST(TextStore, LeavesNoCopiesOnAFullDisk) {
     EXPECT_EQ(status, 0);
     TextStore(file).Set("a", "1");
     EXPECT_EQ(TextStore(file).Get("a"), "1");
+}
+
+// Room on the disk, in bytes. What only overwrites takes none.
+static std::int64_t room = 0;
+
+static ssize_t WriteWhereRoomIs(int file, const void* data, std::size_t size, off_t place) {
+    struct stat before;
+    fstat(file, &before);
+    const std::int64_t growth = place + std::int64_t(size) - before.st_size;
+    if (growth > room) {
+        errno = ENOSPC;
+        return -1;
+    }
+    room -= std::max<std::int64_t>(growth, 0);
+    return pwrite(file, data, size, place);
+}
+
+// However much of the new file finds room, the texts are there when the disk has room again.
+TEST(TextStore, MendsAFileOnANearlyFullDisk) {
+    const TestFolder folder;
+    const fs::path sound = folder.path / "sound.db";
+    const std::string save(100'000, 's');
+    for (const char* key : {"a", "b", "c"}) TextStore(sound).Set(key, save);
+    std::string bytes = Read(sound);
+    bytes.at(18) ^= 8;  // who may write
+    sqlite3_vfs* disk = sqlite3_vfs_find(nullptr);
+    for (std::int64_t kB = 200; kB <= 400; kB += 50) {
+        SCOPED_TRACE(kB);
+        const fs::path file = folder.path / std::to_string(kB) / "texts.db";
+        fs::create_directory(file.parent_path());
+        std::ofstream(file, std::ios::binary) << bytes;
+        room = kB * 1000;
+        disk->xSetSystemCall(disk, "pwrite64", sqlite3_syscall_ptr(WriteWhereRoomIs));
+        try {
+            TextStore store(file);
+        } catch (const std::exception&) {
+            EXPECT_LT(kB, 400);
+        }
+        disk->xSetSystemCall(disk, "pwrite64", nullptr);
+        for (const char* key : {"a", "b", "c"}) EXPECT_TRUE(TextStore(file).Get(key) == save);
+    }
 }
 
 // Each holder would write over what the other one wrote.
