@@ -83,6 +83,10 @@ void SendOverNetwork(HttpRequest request, Http::OnAnswer onAnswer) {
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
+    // libcurl sends again what gets no answer on a connection that others used: one tap would buy
+    // twice.
+    curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
+    curl_easy_setopt(easy, CURLOPT_FORBID_REUSE, 1L);
     curl_easy_setopt(easy, CURLOPT_NOPROXY, HostsWithoutProxy().c_str());
     curl_easy_setopt(easy, CURLOPT_TIMEOUT_MS, long(sent.timeout * 1000));
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, Receive);

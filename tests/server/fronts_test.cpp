@@ -17,9 +17,11 @@
 #include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 
+#include <atomic>
 #include <csignal>
 #include <httplib.h>
 #include <sys/wait.h>
+#include <thread>
 #include <unistd.h>
 
 using namespace Game;
@@ -34,6 +36,14 @@ int Port() {
 }
 
 std::string Address() { return "http://127.0.0.1:" + std::to_string(Port()); }
+
+sockaddr_in Here() {
+    sockaddr_in address{};
+    address.sin_family = AF_INET;
+    address.sin_port = htons(std::uint16_t(Port()));
+    address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    return address;
+}
 
 void CreateLink() {
     ServiceAccounts::ConnectTo(Address());
@@ -263,6 +273,36 @@ TEST(Fronts, AreAskedWithoutAProxy) {
     }
 }
 
+// Between game and server something keeps connections open, and ends them at the next request.
+TEST(Fronts, HearOfATapOnce) {
+    const int door = socket(AF_INET, SOCK_STREAM, 0);
+    const sockaddr_in address = Here();
+    ASSERT_EQ(bind(door, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
+    listen(door, SOMAXCONN);
+    std::atomic<int> requests = 0;
+    std::thread between([&] {
+        for (int visitor; (visitor = accept(door, nullptr, nullptr)) >= 0; close(visitor)) {
+            const std::string answer = "HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n";
+            char request[4096];
+            if (recv(visitor, request, sizeof request, 0) <= 0) continue;
+            ++requests;
+            send(visitor, answer.data(), answer.size(), MSG_NOSIGNAL);
+            if (recv(visitor, request, sizeof request, 0) > 0) ++requests;
+        }
+    });
+    for (int taps = 1; taps <= 3; ++taps) {
+        bool isOver = false;
+        HttpRequest request;
+        request.url = Address();
+        Http::Send(request, [&](const HttpAnswer&) { isOver = true; });
+        PlayUntil([&] { return isOver; });
+        EXPECT_EQ(requests, taps);
+    }
+    shutdown(door, SHUT_RDWR);
+    between.join();
+    close(door);
+}
+
 // However many say nothing, nobody has to wait; no web page is let in, no request that may have any
 // size, and no other server.
 TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
@@ -270,11 +310,9 @@ TEST(Fronts, ServeSeveralAtATimeButNoWebPages) {
     std::vector<int> silent(300);
     for (int& connection : silent) {
         connection = socket(AF_INET, SOCK_STREAM, 0);
-        sockaddr_in address{};
-        address.sin_family = AF_INET;
-        address.sin_port = htons(std::uint16_t(Port()));
-        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-        ASSERT_EQ(connect(connection, reinterpret_cast<sockaddr*>(&address), sizeof address), 0);
+        const sockaddr_in address = Here();
+        ASSERT_EQ(connect(connection, reinterpret_cast<const sockaddr*>(&address), sizeof address),
+                  0);
     }
     httplib::Client visitor(Address());
     visitor.set_read_timeout(3);
