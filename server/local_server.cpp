@@ -245,8 +245,9 @@ std::string LocalServer::Login(const std::string& body) {
     account->ClaimDecorations();
     if (account->inviteCode.empty()) {
         // Digits alone, for friends read it from a screen.
-        account->inviteCode = std::to_string(10'000'000 + Random::Secret() % 90'000'000);
-        store.Set(InviteKey(account->inviteCode), request.uid);
+        const std::string code = std::to_string(10'000'000 + Random::Secret() % 90'000'000);
+        store.Set(InviteKey(code), request.uid);  // a full disk has no room for it
+        account->inviteCode = code;
     }
     Befriend(request.uid, request.friendRMBCode);
 

@@ -18,9 +18,7 @@
 #include "ui/framework/page_mgr.h"
 #include "ui/framework/ui_root.h"
 
-#include <csignal>
 #include <gtest/gtest.h>
-#include <sys/resource.h>
 
 using ID = Game::MessageCenter::GameMessageDefine;
 
@@ -84,15 +82,6 @@ TEST(BathMoney, IsEarnedOnlyWhereThePlayerLoggedInLast) {
     Player(*centre.server, Hub().UID()).Login();
     ServedCentre::Play(130);
     EXPECT_TRUE(Finger::IsOpen("UILogin_feedback_Bath"));
-}
-
-// Takes all room from the disk, or gives it back.
-static void FillDisk(bool isFull) {
-    signal(SIGXFSZ, SIG_IGN);
-    rlimit size;
-    getrlimit(RLIMIT_FSIZE, &size);
-    size.rlim_cur = isFull ? 0 : size.rlim_max;
-    setrlimit(RLIMIT_FSIZE, &size);
 }
 
 TEST(BathMoney, OutlivesAFullDiskOfWhichThePlayerHears) {

@@ -90,6 +90,19 @@ TEST(LocalServer, KeepsAccountsApartAndOnDisk) {
     EXPECT_FALSE(rich.Login().playerData->firstRunGame);
 }
 
+// The disk was full when the host first came.
+TEST(LocalServer, GivesOutNoInvitationThatItCannotKeep) {
+    LocalServer server(AccountFile());
+    Player host(server, "host"), guest(server, "guest");
+    FillDisk(true);
+    host.Login();
+    EXPECT_NE(host.refusal, 0);
+    FillDisk(false);
+    const std::string link = host.Login().shareUrl;
+    guest.Login(link.substr(link.find('=') + 1));
+    EXPECT_EQ(host.Ask<S2C_RMBFriendShow>(C2S_RMBFriendShow()).friendInactive.size(), 1u);
+}
+
 TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
     LocalServer server;
     Player player(server, "1");

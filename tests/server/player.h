@@ -9,8 +9,10 @@
 #include "server/local_server.h"
 #include "tests/test_folder.h"
 
+#include <csignal>
 #include <functional>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 using namespace Game::ServerMessage;
 
@@ -21,6 +23,15 @@ inline std::string AccountFile() {
     static const TestFolder folder;
     static int files = 0;
     return folder.path / Format("accounts{0}.db", ++files);
+}
+
+// Takes all room from the disk, or gives it back.
+inline void FillDisk(bool isFull) {
+    signal(SIGXFSZ, SIG_IGN);
+    rlimit size;
+    getrlimit(RLIMIT_FSIZE, &size);
+    size.rlim_cur = isFull ? 0 : size.rlim_max;
+    setrlimit(RLIMIT_FSIZE, &size);
 }
 
 // Somebody who talks to a server in its protocol.
