@@ -185,7 +185,8 @@ void StateServerForGame::C2S_Login(int loginMode, const std::string& code) {
         [this](int, const Service::ServiceError& e) {
             Log::Error(Format("KDV OnServiceRequestFailure Login {0}, {1}, {2}", int(e.type),
                               e.message, e.code));
-            AskAgain("login_failed");
+            AskAgain(e.type == Service::ServiceError::Type::NetError ? "login_unanswered"
+                                                                     : "login_failed");
         });
 }
 

@@ -110,7 +110,7 @@ TEST(LoginPages, WhoeverCannotLogInTriesAgainAndGetsInOnce) {
     const char page[] = "UILogin_Wechat", button[] = "info_group/login_wechat";
     EXPECT_FALSE(Finger::Find(page, "info_group")->Active()) << "known players need no button";
     ServedCentre::Play(1.5f);
-    EXPECT_EQ(Notes(), "The login did not work. Please try again.");
+    EXPECT_EQ(Notes(), "The game server was not reached. Is it running?");
     EXPECT_TRUE(Finger::Find(page, "info_group")->Active());
 
     isUp = true;
