@@ -206,6 +206,7 @@ std::string LocalServer::Play(const std::string& body) {
     Account* account = Find(head.uid);
     if (!account) Refuse(Refused::UnknownAccount, "nobody has logged in with this user ID");
 
+    Rules::CountSilence(*account);
     const bool hadCashedOut = !account->cashOuts.empty();
     std::string answer;
     std::optional<Refusal> refusal;

@@ -36,6 +36,11 @@ void CountAbsence(Account& account) {
     if (since && IsForcedGuideOver(account)) account.away += now - since;
 }
 
+void CountSilence(Account& account) {
+    constexpr int longest = 300;  // the game reports every minute
+    if (SecondsSince(account.seen) > longest) CountAbsence(account);
+}
+
 // The centre goes on at a sixth of its income, for some hours. Two minutes away are a glance at
 // another program and earn nothing.
 Away TimeAway(const Account& account) {

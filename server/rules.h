@@ -8,6 +8,8 @@ namespace Server::Rules {
 
 // The player comes back: the time since the last request was an absence.
 void CountAbsence(Account& account);
+// The game goes on. A long silence before that was an absence, too: its computer slept.
+void CountSilence(Account& account);
 
 // The income of the time away.
 struct Away {

@@ -1,6 +1,7 @@
 #include "game/bath/bath_buff_module_s.h"
 
 #include "framework/const.h"
+#include "framework/run_coroutine.h"
 #include "game/bath/bath_server_module.h"
 #include "game/bath/model_commond.h"
 #include "game/bath/zrt_helper_manager.h"
@@ -13,6 +14,7 @@
 #include "net/game_server.h"
 #include "platform/clock.h"
 #include "platform/log.h"
+#include "tables/bath/bath_guide.h"
 #include "ui/framework/page_mgr.h"
 
 #include <algorithm>
@@ -35,10 +37,16 @@ void BathBuffModule_S::Init() {
     CalcOffline(Hub().isLoginLoadScene);
 }
 
+// Whoever comes back to an open page or to the guide is paid after it.
+static bool IsMainScreenFree() {
+    return !GuideDriver::Get().isGuiding() && PageMgr::OnlyHaveOneActivePage("UIMain_Bath");
+}
+
 void BathBuffModule_S::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
     if (isNeedProcessOffline) ProcessOffline(serverResult);
-    if (untilAskingMS > 0 && (untilAskingMS -= deltaTimeMS) <= 0) AskForTimeAway();
+    if (untilAskingMS > 0 && IsMainScreenFree() && (untilAskingMS -= deltaTimeMS) <= 0)
+        AskForTimeAway();
     TickBuffs(TimePassed(deltaTimeMS));
     GlobalData::BathBuffData& saved = Hub().bathPlayerData->buffData;
     saved.buffRatioCDSpeedAdd = buffRatioCDSpeedAdd;
@@ -57,8 +65,11 @@ int BathBuffModule_S::TimePassed(int deltaTimeMS) {
     behind += double(now - std::exchange(lastTick, now)) * 1000 / double(Clock::TicksPerSecond);
     behind -= deltaTimeMS;
     if (std::abs(behind) <= unnoticed) return deltaTimeMS;
-    // Who paid before that is worth what was due then, if the server hears of it first.
-    if (behind > asleep) BathServerModule::Report();
+    if (behind > asleep) {
+        // Who paid before that is worth what was due then, if the server hears of it first.
+        BathServerModule::Report();
+        if (GuideDriver::ForceGuideFinished()) untilAskingMS = 1;
+    }
     // A clock that was set back lengthens none.
     return deltaTimeMS + int(std::clamp(std::exchange(behind, 0), 0.0, longest));
 }
@@ -176,11 +187,22 @@ void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {
     serverResult = result;
 }
 
+// A text of the guide makes room for other pages. Below its finger nobody could press a button.
+static bool IsGuidePointing() {
+    const GuideDriver& guide = GuideDriver::Get();
+    return guide.isGuiding() && guide.guideCell()->guideType > Config::GuideType_Enum::waitEvent;
+}
+
+static Routine WelcomeBack(S2C_OfflineReward result) {
+    while (IsGuidePointing()) co_await NextFrame();
+    PageMgr::ShowPage("UIoffline_Bath", result);
+}
+
 void BathBuffModule_S::ProcessOffline(const S2C_OfflineReward& result) {
     if (!MainScreen::Exists()) return;
     isNeedProcessOffline = false;
     if (BigInt(result.rewardCoin, 10) > 0) {
-        PageMgr::ShowPage("UIoffline_Bath", result);
+        Tessel::Common::RunCoroutine::Run([result] { return WelcomeBack(result); });
         ZRTHelperManager::SetLogicCoin(result.leftCoin);
     }
     if (result.offlineSecond > 0) {

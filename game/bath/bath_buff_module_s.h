@@ -13,7 +13,8 @@ struct BathBuffData_S;
 
 // Runs the timed buffs. The game server grants them and says what they are worth; here they count
 // down, and what a kind of buff is worth holds while one of it is live. The module also asks for
-// the income of the time away, and begins with the buffs only when it has the answer.
+// the income of the time away, and begins with the buffs only when it has the answer. The time in
+// which the computer slept, or the window was minimised, counts as well.
 class BathBuffModule_S : public GameModule {
 public:
     explicit BathBuffModule_S(int orderID) : GameModule(orderID, ModuleType::Scene) {}
@@ -49,7 +50,7 @@ private:
     float buffRatioCDSpeedAdd = 1;
     std::int64_t lastTick = 0;          // UTC ticks
     double behind = 0;                  // ms that the game's time is behind the time of day
-    int untilAskingMS = 0;              // for the time away, when that failed
+    int untilAskingMS = 0;              // for the time away, after a sleep or a failure
     bool isLoadScene = false;           // the buffs run
     bool isNeedProcessOffline = false;  // the answer waits for the main screen
     ServerMessage::S2C_OfflineReward serverResult;

@@ -1,12 +1,17 @@
 #include "framework/run_coroutine.h"
+#include "game/core/buff.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
+#include "game/start/game_mode.h"
 #include "net/server_messages.h"
 #include "platform/clock.h"
 #include "platform/http.h"
 #include "tests/game/empty_page.h"
 #include "tests/game/listener.h"
+#include "tests/server/player.h"
 #include "tests/server/served_centre.h"
+#include "tests/ui/finger.h"
+#include "ui/bath/pages.h"
 #include "ui/framework/page_mgr.h"
 
 #include <gtest/gtest.h>
@@ -50,6 +55,53 @@ TEST(BathTimeAway, IsAskedForUntilTheServerAnswers) {
     ASSERT_TRUE(page && page->isActive());
     EXPECT_EQ(std::any_cast<const ServerMessage::S2C_OfflineReward&>(page->m_data).offlineSecond,
               3600);
+}
+
+// The lid was closed, or the window minimised: no frame comes, and the time of day goes on.
+static void Sleep(int seconds) {
+    Clock::Step(Clock::UtcTicks() + seconds * Clock::TicksPerSecond);
+    ServedCentre::Play(2);
+}
+
+TEST(BathTimeAway, IsPaidOnceToWhoeverLeavesTheGameOpen) {
+    RegisterPages();
+    const char page[] = "UIoffline_Bath";
+    auto paid = [&] {
+        return std::any_cast<ServerMessage::S2C_OfflineReward>(PageMgr::GetPage(page)->m_data);
+    };
+    constexpr int night = 8 * 3600, reported = 60;  // seconds
+    ServedCentre centre([](Server::Account& account) {
+        account.Refresh();
+        account.AddBuff(int(BuffType::RatioCoinInComeAdd));
+    });
+    centre.Play(61);
+    Sleep(200);
+    EXPECT_FALSE(Finger::IsOpen(page)) << "a glance at another program";
+
+    // Guests of the evening are worth what they paid, though the promotion is over.
+    centre.Play(30);
+    const BigInt before(ServedCentre::ShownCoins());
+    Sleep(night);
+    ASSERT_TRUE(Finger::IsOpen(page));
+    const BigInt reward(paid().rewardCoin);
+    EXPECT_NEAR(paid().offlineSecond, night, reported);
+    EXPECT_EQ(BigInt(ServedCentre::ShownCoins()), before + reward);
+
+    // The computer sleeps on before anybody takes it.
+    Sleep(3600);
+    EXPECT_EQ(BigInt(paid().rewardCoin), reward);
+    PageMgr::ClosePage(page);
+    centre.Play(3);
+    ASSERT_TRUE(Finger::IsOpen(page));
+    EXPECT_NEAR(paid().offlineSecond, 3600, reported);
+
+    GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+    Player next(*centre.server, Hub().UID());
+    next.Login();
+    ServerMessage::C2S_OfflineRewardEx request;
+    request.adID = -1;
+    EXPECT_EQ(next.Ask<ServerMessage::S2C_OfflineReward>(request).rewardCoin, "0");
 }
 
 TEST(BathTimeAway, ANewPlayerHasNone) {

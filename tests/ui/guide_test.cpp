@@ -5,6 +5,7 @@
 #include "net/client_messages.h"
 #include "net/server_messages.h"
 #include "platform/camera.h"
+#include "platform/clock.h"
 #include "platform/input.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
@@ -100,6 +101,40 @@ TEST(Guide, WaitsUntilTheIncomeOfTheTimeAwayIsTaken) {
     ServedCentre::Play(0.5f);
     EXPECT_EQ(Step(), "8-3");
 }
+
+// The computer slept while the guide pointed at a button, or right before that. Nobody could
+// collect anything below the guide's page.
+class GuideAfterASleep : public testing::TestWithParam<const char*> {};
+
+TEST_P(GuideAfterASleep, IsOverBeforeTheIncomeIsShown) {
+    const char main[] = "UIMain_Bath", build[] = "UICreateService_Bath", away[] = "UIoffline_Bath";
+    const bool isAsked = GetParam() == std::string("Asked");
+    ServedCentre& centre = Begin(8, "0");
+    auto sleep = [] { Clock::Step(Clock::UtcTicks() + Clock::TicksPerDay / 3); };
+    if (isAsked) {
+        centre.Lose("", 3);
+        sleep();
+        ServedCentre::Play(1);
+    }
+    GuideManager::Instance().BeginNewStageGuideFromScene(8);
+    Finger::Tap("UIGuide_Bath", dialogue);
+    EXPECT_EQ(Step(), "8-2");
+    if (!isAsked) sleep();
+    ServedCentre::Play(15);
+    centre.Lose("");
+    EXPECT_FALSE(Finger::IsOpen(away));
+    Finger::Tap(main, "SetMainShow/UpButtonGroup/BuildUpButton");
+    ServedCentre::Play(0.5f);
+    Finger::Tap(build, "Button_close");
+    ServedCentre::Play(3);
+    EXPECT_EQ(Step(), "8-6");
+    if (!isAsked) Finger::Tap("UIGuide_Bath", dialogue);
+    ServedCentre::Play(1);
+    Finger::Tap(away, "Button");
+    EXPECT_FALSE(Finger::IsOpen(away));
+}
+
+INSTANTIATE_TEST_SUITE_P(TheServerWas, GuideAfterASleep, testing::Values("Asked", "NotAsked"));
 
 TEST(Guide, WhoCannotPayTwiceGoesOnAfterOneLevel) {
     Begin(6, "1700", 3);
