@@ -114,7 +114,7 @@ void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
 }
 
 void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
-    this->action = std::move(action);
+    this->action = action ? PageMgr::Late(std::move(action)) : nullptr;
     RefreshSave();
 }
 
@@ -199,7 +199,7 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     if (HasNews()) tell.swap(news);
     TriggerBathLevelUpgrade(save.bathLevel);
     if (tell) tell();
-    if (!tell && !HasNews()) {
+    if (!IsPageDisplaced()) {
         if (auto ready = std::exchange(action, nullptr)) ready();
     } else if (action) {
         displaced = std::exchange(action, nullptr);
@@ -211,9 +211,17 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
 // The tutorial is not interrupted: news wait for the first refresh after it.
 bool ZRTHelperManager::HasNews() const { return news && !GuideDriver::Get().isGuiding(); }
 
-// What the player wanted to open comes once nothing lies over the main screen any more.
+// First the player hears the news, and takes the income of the time away.
+bool ZRTHelperManager::IsPageDisplaced() const {
+    static constexpr std::string_view first[] = {"UILevelUpTips_Bath", "UICashOutTips_Bath",
+                                                 "UIoffline_Bath"};
+    return HasNews() || std::ranges::any_of(PageMgr::GetActivePages(), [](const UIPage* page) {
+               return std::ranges::count(first, page->name);
+           });
+}
+
 Routine ZRTHelperManager::OpenAfterNews() {
-    while (HasNews() || !PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) co_await NextFrame();
+    while (IsPageDisplaced()) co_await NextFrame();
     if (auto ready = std::exchange(displaced, nullptr)) ready();
 }
 

@@ -76,6 +76,7 @@ private:
                                  const std::function<void(bool isFresh)>& then);
 
     bool HasNews() const;
+    bool IsPageDisplaced() const;
     Routine OpenAfterNews();
 
     std::function<void()> action;     // what the player wants to open

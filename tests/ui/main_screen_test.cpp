@@ -1,3 +1,5 @@
+#include "game/core/main_screen.h"
+
 #include "framework/messages.h"
 #include "game/bath/model_display.h"
 #include "game/bath/zrt_helper_manager.h"
@@ -162,6 +164,40 @@ TEST_F(MainScreenTest, EveryButtonOpensItsPageAndEveryPageCloses) {
             ServedCentre::Play(0.5f);
             EXPECT_FALSE(Finger::IsOpen(test.page));
         }
+    }
+}
+
+// The server is slow, and something else opens before its answer.
+TEST_F(MainScreenTest, APageThatComesLateOpensUnlessThePlayerOpenedAnotherOne) {
+    struct Case {
+        const char* meanwhile;
+        void (*open)();
+        bool isWanted;
+    };
+    const Case cases[] = {
+        {"nothing", [] {}, true},
+        {"diamonds fly",
+         [] { MainScreen::Shown().OnDiamondEffect(1, MoneyType::Diamond, false, false); }, true},
+        {"a hint", [] { PageMgr::ShowPage("UIMain_Tips_Bath", std::string("server_failed")); },
+         true},
+        {"the settings", [] { Finger::Tap(bathPage, buttons + "SetButton"); }, false},
+        {"settings that are closed again",
+         [] {
+             Finger::Tap(bathPage, buttons + "SetButton");
+             PageMgr::ClosePage("UISeting_Bath");
+         },
+         false},
+    };
+    Open();
+    centre->Lose("", 1);
+    for (const Case& test : cases) {
+        Finger::Tap(bathPage, buttons + "BuildUpButton");
+        ServedCentre::Play(0.5f);
+        test.open();
+        ServedCentre::Play(3);
+        EXPECT_EQ(Finger::IsOpen("UICreateService_Bath"), test.isWanted) << test.meanwhile;
+        PageMgr::CloseElsePage(bathPage);
+        ServedCentre::Play(3);
     }
 }
 

@@ -62,4 +62,25 @@ TEST(RoomView, ARoomStandsAboveItsPageUntilItCloses) {
     isHome();
 }
 
+TEST(RoomView, TheCameraGoesHomeFromARoomWhosePageDoesNotCome) {
+    RegisterPages();
+    ServedCentre centre;
+    ServedCentre::Play(2);
+    const EasyCameraMove::View before = EasyCameraMove::GetInstance()->CurrentView();
+    for (const bool isLost : {true, false}) {
+        Finger::Tap("UIMain_Bath", sideButtons + "ZLButton");
+        ServedCentre::Play(1);
+        centre.Lose(isLost ? "GetPlayerData" : "", 1);
+        Finger::Tap("UIOverview_Bath", "Scroll View/Viewport/Content/service_1003");
+        ServedCentre::Play(1);
+        EXPECT_LT(EasyCameraMove::GetInstance()->CurrentView().size, before.size);
+        if (!isLost) Finger::Tap("UIMain_Bath", sideButtons + "SetButton");
+        ServedCentre::Play(5);
+        EXPECT_FALSE(Finger::IsOpen(upgradePage));
+        EXPECT_FLOAT_EQ(EasyCameraMove::GetInstance()->CurrentView().size, before.size) << isLost;
+        centre.Lose("");
+        ServedCentre::Play(4);
+    }
+}
+
 }

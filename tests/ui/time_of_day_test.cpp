@@ -16,7 +16,7 @@ class TimeOfDay : public testing::Test {
 protected:
     static void Play(float seconds) {
         ServedCentre::Play(seconds);
-        PageMgr::ClosePage("UILevelUpTips_Bath");
+        for (const char* news : {"UILevelUpTips_Bath", "UIoffline_Bath"}) PageMgr::ClosePage(news);
     }
 
     // The player has had all that a day gives, and promotes the centre.

@@ -1,13 +1,18 @@
 #include "ui/bath/room_view.h"
 
+#include "framework/run_coroutine.h"
 #include "game/bath/bath_scene_tags.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "platform/ui/canvas.h"
 #include "ui/framework/camera_math_util.h"
 #include "ui/framework/easy_camera_move.h"
 #include "ui/framework/easy_camera_zoom.h"
-#include "ui/framework/ui_page.h"
+#include "ui/framework/page_mgr.h"
 
 #include <algorithm>
+
+using Game::ZRTHelperManager;
+using Tessel::Common::RunCoroutine;
 
 namespace {
 
@@ -102,6 +107,12 @@ void GoHome() {
 
 }
 
+// After the flight with this number, unless another one has begun.
+static Routine GoHomeWithoutPage(int flight) {
+    while (ZRTHelperManager::GetInstance()->IsPageWanted()) co_await NextFrame();
+    if (flight == state.flightsHome && state.pages.empty()) GoHome();
+}
+
 void RoomView::Show(const UIPage& page, int building) {
     auto shown = std::ranges::find(state.pages, &page, &OpenPage::page);
     if (shown != state.pages.end() && shown->building == building) return;
@@ -137,9 +148,15 @@ void RoomView::Leave(const UIPage& page) {
 
 bool RoomView::IsOpen() { return !state.pages.empty() || state.isGoingHome; }
 
-bool RoomView::GoTo(int building, const std::function<void()>& onArrival) {
+bool RoomView::GoTo(int building, std::function<void()> open) {
     constexpr float usualTop = 0.52f;  // of the pages, as a share of the screen
-    const bool isThere = Lead(building, usualTop * float(Screen::Height()), onArrival);
-    if (!isThere) onArrival();
+    auto ask = PageMgr::Late(
+        [open = std::move(open)] { ZRTHelperManager::GetInstance()->C2S_GetPlayerData(open); });
+    auto arrive = [ask = std::move(ask), flight = state.flightsHome + 1] {
+        ask();
+        RunCoroutine::Run([=] { return GoHomeWithoutPage(flight); });
+    };
+    const bool isThere = Lead(building, usualTop * float(Screen::Height()), arrive);
+    if (!isThere) arrive();
     return isThere;
 }

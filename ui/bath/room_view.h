@@ -18,7 +18,7 @@ public:
     static void Leave(const UIPage& page);
     static bool IsOpen();  // until the camera is back
 
-    // Goes to a building whose page opens afterwards. One that is not there is reached at once, and
-    // the answer is false.
-    static bool GoTo(int building, const std::function<void()>& onArrival);
+    // Goes to a building, asks the server for its prices, and opens its page. If none comes after
+    // all, the camera goes back. One that is not there is reached at once, and the answer is false.
+    static bool GoTo(int building, std::function<void()> open);
 };

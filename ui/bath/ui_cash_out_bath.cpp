@@ -159,6 +159,11 @@ static std::string Reason(const S2C_CashOut& reply) {
                       std::vector<FormatValue>(values.begin(), values.end()));
 }
 
+// Who has left the page meanwhile is not followed.
+void UICashOut_Bath::ShowResult(const std::string& news) const {
+    if (isActive()) PageMgr::ShowPage("UICashOut_Feedback_Bath", news);
+}
+
 void UICashOut_Bath::OnCashOut_Success(const S2C_CashOut& reply) {
     SetPaying(false);
     TAManager::TADot(EventName(Config::Bath_TaEventNameEnumConfig::hongbao_cashout),
@@ -167,7 +172,7 @@ void UICashOut_Bath::OnCashOut_Success(const S2C_CashOut& reply) {
                       {"Amount", std::to_string(reply.consumeDiamond)},
                       {"TaskID", reply.id},
                       {"FeedBack", reply.success ? "success" : reply.error}});
-    if (!reply.success) return PageMgr::ShowPage("UICashOut_Feedback_Bath", "1|" + Reason(reply));
+    if (!reply.success) return ShowResult("1|" + Reason(reply));
     Diamonds().SetDiamond(reply.leftDiamond);
     FullGrid(reply.cellList);
     ShowBalance();
@@ -175,9 +180,8 @@ void UICashOut_Bath::OnCashOut_Success(const S2C_CashOut& reply) {
     MessageCenter::BroadcastValueOfPlayerData::Send(
         MessageCenter::GameMessageDefine::BroadcastFinishModifyDiamond, reply.leftDiamond,
         -reply.consumeDiamond, 0, 0);
-    PageMgr::ShowPage(
-        "UICashOut_Feedback_Bath",
-        "0|" + GetL10NString("kx_cash_out_task_suc", BathDiamond::IntToRMB(reply.consumeDiamond)));
+    ShowResult("0|" +
+               GetL10NString("kx_cash_out_task_suc", BathDiamond::IntToRMB(reply.consumeDiamond)));
 }
 
 void UICashOutRecord_Bath::Awake(Ref<SceneObject> view) {

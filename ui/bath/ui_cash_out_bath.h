@@ -27,6 +27,7 @@ private:
     void FullCell(const Cell& offer, SceneObject& cell);
     void OnBtnSelectCashOutClick(std::size_t index);
     void SetPaying(bool isPaying);
+    void ShowResult(const std::string& news) const;
     void OnCashOut_Success(const Game::ServerMessage::S2C_CashOut& reply);
 
     std::vector<Cell> cellList;

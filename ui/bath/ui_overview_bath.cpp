@@ -6,7 +6,6 @@
 #include "game/bath/model_commond.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
-#include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_logic_tables.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_message_define.h"
@@ -126,10 +125,7 @@ void UIOverview_Bath::RefreshServices() {
 
 void UIOverview_Bath::OnClickService(int building) {
     PageMgr::ClosePage(this);
-    RoomView::GoTo(building, [building] {
-        Game::ZRTHelperManager::GetInstance()->C2S_GetPlayerData(
-            [building] { OpenPage(building); });
-    });
+    RoomView::GoTo(building, [building] { OpenPage(building); });
 }
 
 void UIOverview_Bath::OpenPage(int building) {

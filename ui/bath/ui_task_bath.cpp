@@ -176,28 +176,26 @@ void UItask_Bath::OnClickBtnGo() {
     std::any data;
     if (destination.building == Destination::OfTask) data = row->taskparam1;
     // Prices there are those of the server's save.
-    auto open = [=](std::function<void(int)> onClose) {
-        ZRTHelperManager::GetInstance()->C2S_GetPlayerData([=] {
-            PageMgr::ShowPage(destination.page, data);
-            if (onClose) PageMgr::GetPage(destination.page)->onClose.AddListener(onClose);
-        });
-    };
+    auto* server = ZRTHelperManager::GetInstance();
+    auto open = [=] { PageMgr::ShowPage(destination.page, data); };
     const int building =
         destination.building == Destination::OfTask ? row->taskparam1 : destination.building;
-    if (building == Destination::Nowhere) return open(nullptr);
+    if (building == Destination::Nowhere) return server->C2S_GetPlayerData(open);
     const bool isNew = !destination.isOfService && destination.building == Destination::OfTask;
     if (!isNew) {
-        if (RoomView::GoTo(building, [=] { open(nullptr); })) PageMgr::ClosePage(this);
+        if (RoomView::GoTo(building, open)) PageMgr::ClosePage(this);
         return;
     }
     // Afterwards the view comes back, unless there is a new room to see.
     const Vector3 before = SeenPlace();
-    OnMoveToTargetBuilding(building, [=] {
-        open([=](int) {
+    auto openHere = [=] {
+        open();
+        PageMgr::GetPage(destination.page)->onClose.AddListener([=](int) {
             if (Hub().modelServiceS->GetModel(building)) return;
             EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated_Speed(before, nullptr);
         });
-    });
+    };
+    OnMoveToTargetBuilding(building, PageMgr::Late([=] { server->C2S_GetPlayerData(openHere); }));
 }
 
 void UItask_Bath::OnMoveToTargetBuilding(int building, std::function<void()> action) {

@@ -4,11 +4,13 @@
 #include "platform/clock.h"
 #include "platform/log.h"
 
+#include <algorithm>
 #include <set>
+#include <string_view>
 
 namespace {
 
-const std::string MainPage = "UIMain_Bath";
+constexpr char MainPage[] = "UIMain_Bath";
 const std::string FlyingCoins = "UIMoneyEffect";
 
 struct Pages {
@@ -16,6 +18,7 @@ struct Pages {
     OrderedMap<std::string, std::unique_ptr<UIPage>> shownOnce;
     std::vector<UIPage*> active;
     std::vector<UIPage*> nodes;  // to go back to, the last one first
+    int wishes = 0;              // for a page, of the player: the last one counts
     std::set<std::string> unknown;
     std::string buttonSound;
     double lastButtonSound = -1;  // in game seconds
@@ -39,6 +42,13 @@ UIPage* PageOf(const std::string& pageName) {
     std::unique_ptr<UIPage> page = (*factory)();
     page->name = pageName;
     return pages.shownOnce.Add(pageName, std::move(page)).get();
+}
+
+// The player opens it. Pages that come by themselves lie in other layers, but for a few.
+bool IsWished(const UIPage& page) {
+    static constexpr std::string_view others[] = {MainPage, "UIoffline_Bath", "UICashOutTips_Bath",
+                                                  "UIRank_Bath"};
+    return page.type == UIType::Fixed && !std::ranges::count(others, page.name);
 }
 
 // Closing a page may show others.
@@ -66,6 +76,7 @@ void PageMgr::ShowPage(const std::string& pageName, std::any pageData) {
     UIPage* page = PageOf(pageName);
     if (!page) return;
     if (!page->isActive()) {
+        if (IsWished(*page)) ++All().wishes;
         page->m_data = std::move(pageData);
         page->Show();
     } else if (pageData.has_value()) {
@@ -77,6 +88,12 @@ void PageMgr::ShowPage(const std::string& pageName, std::any pageData) {
 void PageMgr::ShowPageAsync(const std::string& pageName, std::function<void()> callback) {
     UIPage* page = PageOf(pageName);
     if (page && !page->isActive()) page->Show(std::move(callback));
+}
+
+std::function<void()> PageMgr::Late(std::function<void()> open) {
+    return [open = std::move(open), wish = ++All().wishes] {
+        if (wish == All().wishes) open();
+    };
 }
 
 void PageMgr::ClosePage(UIPage* target) {
@@ -95,6 +112,7 @@ void PageMgr::CloseElsePage(const std::string& pageName) {
 }
 
 void PageMgr::CloseAllPage(bool isAll, const std::string& exceptPage) {
+    ++All().wishes;  // what was to come does not come either
     CloseIf([&](const std::string& name) { return isAll || name != exceptPage; });
 }
 

@@ -22,6 +22,9 @@ public:
     static void ShowPage(const std::string& pageName, std::any pageData = {});
     // Lets other things go on while the template loads; calls back when the page is there.
     static void ShowPageAsync(const std::string& pageName, std::function<void()> callback);
+    // For a page that the player asks for now and that opens later, after an answer or a flight of
+    // the camera: what opens it then, unless the player has asked for another one meanwhile.
+    static std::function<void()> Late(std::function<void()> open);
 
     static void ClosePage(const std::string& pageName) { ClosePage(GetPage(pageName)); }
     static void ClosePage(UIPage* target);
