@@ -27,4 +27,11 @@ int RunningScene() {
     return Hub().bathPlayerData->sceneID;
 }
 
+bool IsOvertaken(int sendId) {
+    using Skelmir::Common::ServiceRequest;
+    const auto& sending = ServiceRequest::sendingDic;
+    const auto later = std::distance(sending.upper_bound(sendId), sending.end());
+    return later < ServiceRequest::sendId - sendId;
+}
+
 }

@@ -17,10 +17,11 @@ int AskGameServer(Request request,
                   typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                   Skelmir::Common::ServiceRequesterBase::OnError onError = nullptr);
 
-// The same for an answer with coins or levels: they belong to the scene in which the request left.
-// Once another one runs, the answer only frees the queue and confirms its check-outs. A request
-// that can report check-outs takes along what was paid for until now, after reports that failed;
-// when the scene has ended by then, it is dropped.
+// The same for an answer with coins or levels: they belong to the scene in which the request left,
+// and to that moment. In another scene the answer only frees the queue and confirms its check-outs.
+// There, and when a later request was answered before, the save is refreshed. A request that can
+// report check-outs takes along what was paid for until now, after a report that failed; when the
+// scene has ended by then, it is dropped.
 template <class Reply, class Request>
 void AskForScene(Request request,
                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
@@ -37,7 +38,9 @@ Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
 void TellFailure();
-int RunningScene();  // -1 while one loads
+int RunningScene();            // -1 while one loads
+bool IsOvertaken(int sendId);  // a later request was answered already, or has failed
+void RefreshSave();            // ZRTHelperManager answers this
 // BathServerModule answers these.
 void TakeCheckOuts(int& batchID, std::vector<int>& serviceBuilding);
 void ConfirmCheckOuts(int batchID);
@@ -67,14 +70,14 @@ template <class Reply, class Request>
 void PostForScene(Request request,
                   typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                   Skelmir::Common::ServiceRequesterBase::OnError onError) {
-    if constexpr (requires { request.batchID; })
-        TakeCheckOuts(request.batchID, request.serviceBuilding);
     AskGameServer<Reply>(
         std::move(request),
         [onSuccess = std::move(onSuccess), sceneID = RunningScene()](int sendId,
                                                                      const Reply& reply) {
             if constexpr (requires { reply.batchID; }) ConfirmCheckOuts(reply.batchID);
-            if (sceneID == RunningScene()) onSuccess(sendId, reply);
+            const bool isOfScene = sceneID == RunningScene();
+            if (!isOfScene || IsOvertaken(sendId)) RefreshSave();
+            if (isOfScene) onSuccess(sendId, reply);
         },
         std::move(onError));
 }
@@ -84,9 +87,13 @@ void AskForScene(Request request,
                  typename Skelmir::Common::ServiceRequester<Reply>::OnSuccess onSuccess,
                  Skelmir::Common::ServiceRequesterBase::OnError onError) {
     if constexpr (requires { request.batchID; })
-        ReportAgain([=, sceneID = RunningScene()] {
-            if (sceneID != RunningScene()) return FreeQueue();
-            PostForScene<Reply>(request, onSuccess, onError);
+        ReportAgain([=, sceneID = RunningScene()]() mutable {
+            if (sceneID != RunningScene()) {
+                FreeQueue();
+                return RefreshSave();
+            }
+            TakeCheckOuts(request.batchID, request.serviceBuilding);
+            PostForScene<Reply>(std::move(request), std::move(onSuccess), std::move(onError));
         });
     else
         PostForScene<Reply>(std::move(request), std::move(onSuccess), std::move(onError));

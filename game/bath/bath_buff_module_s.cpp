@@ -169,12 +169,13 @@ void BathBuffModule_S::C2S_OfflineReward(int adID) {
     request.AddParam("network_placement_id", request.network_placement_id = "-1");
     request.SignatureEx();
     auto self = std::static_pointer_cast<BathBuffModule_S>(shared_from_this());
-    // Without an answer the buffs run on, and the server is asked again.
-    AskGameServer<S2C_OfflineReward>(
+    // Without an answer the buffs run on, and the server is asked again. It may have paid already.
+    AskForScene<S2C_OfflineReward>(
         request,
         [self](int, const S2C_OfflineReward& result) { self->OnSendOffline_Success(result); },
         [self](int, const auto&) {
             constexpr int pauseMS = 60'000;
+            ZRTHelperManager::RefreshSave();
             self->isLoadScene = true;
             self->untilAskingMS = pauseMS;
         });
@@ -214,7 +215,7 @@ void BathBuffModule_S::ProcessOffline(const S2C_OfflineReward& result) {
 void BathBuffModule_S::C2S_ADRewardStart(const ModelServer::ParamADStart& param) {
     ServerMessage::C2S_ADRewardStart request;
     request.adID = param.adID;
-    AskGameServer<S2C_ADRewardStart>(
+    AskForScene<S2C_ADRewardStart>(
         request, param.cbSuccess,
         [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }
@@ -230,7 +231,7 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
     request.AddParam("network_placement_id",
                      request.network_placement_id = Hub().network_placement_id);
     request.SignatureEx();
-    AskGameServer<S2C_ADRewardFinish>(
+    AskForScene<S2C_ADRewardFinish>(
         request, param.cbSuccess,
         [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
 }

@@ -1,4 +1,3 @@
-#include "framework/run_coroutine.h"
 #include "game/bath/bath_command_center_module.h"
 #include "game/bath/model_bath_chest.h"
 #include "game/bath/model_bath_house.h"
@@ -81,7 +80,6 @@ void Spend(const Purchase& reply) {
 struct Wish {
     Orders::Order order;
     const char* pageName;
-    int sceneID = RunningScene();  // its orders end with it
 
     Wish(Orders::Order order, const char* pageName) : order(order), pageName(pageName) {}
     Wish(const SetDetailValueOfPlayerData& message, const char* pageName)
@@ -105,17 +103,9 @@ using Book = std::type_identity_t<void (*)(const Reply&)>;
 // When the answer fails the server may have sold all the same: its save tells, and what the next
 // one costs. Before that is there the button would sell at a price that the player does not see.
 void EndWithSave(const Wish& wish) {
-    ZRTHelperManager::RefreshSave([=](bool isFresh) {
-        constexpr float pause = 3;  // seconds
-        if (wish.sceneID != RunningScene()) return;
-        if (isFresh) {
-            wish.End();
-            return wish.Redraw();
-        }
-        Tessel::Common::RunCoroutine::Run([=]() -> Routine {
-            co_await Seconds(pause);
-            EndWithSave(wish);
-        });
+    ZRTHelperManager::RefreshSave([=] {
+        wish.End();
+        wish.Redraw();
     });
 }
 

@@ -115,7 +115,7 @@ void BathSceneClickModule::C2S_PickRedPackage(const ModelServer::ParamPickRedPac
     ServerMessage::C2S_PickRedPackage request;
     request.pick = param.pick;
     request.id = param.id;
-    AskGameServer<S2C_PickRedPackage>(request, param.cb, ZRTHelperManager::CatchUp);
+    AskForScene<S2C_PickRedPackage>(request, param.cb, ZRTHelperManager::CatchUp);
 }
 
 // The diamonds fly from where the packet lies.

@@ -112,36 +112,21 @@ void BathServerModule::ReportBeforeLeaving(double seconds) {
 }
 
 void BathServerModule::ReportAgain(std::function<void()> then) {
-    std::vector<int> batchIDs;
-    for (const auto& [batchID, services] : Hub().modelCheckOutS->sendCheckOutDict)
-        batchIDs.push_back(batchID);
-    SendAgain(std::move(batchIDs), 0, std::move(then));
-}
-
-// The balance in an answer may hold the other batches as well, if only their answers were lost. So
-// all count as confirmed together, with the last balance.
-void BathServerModule::SendAgain(std::vector<int> batchIDs, std::size_t next,
-                                 std::function<void()> then) {
-    if (next == batchIDs.size()) return then();
-    const std::vector<int>* services = Hub().modelCheckOutS->sendCheckOutDict.Find(batchIDs[next]);
-    if (!services) return SendAgain(std::move(batchIDs), next + 1, std::move(then));
+    const auto& unconfirmed = Hub().modelCheckOutS->sendCheckOutDict;
+    if (unconfirmed.empty()) return then();
+    const auto& [batchID, services] = unconfirmed.Entry(0);
     ServerMessage::C2S_CheckOut request;
     request.gsSession = Hub().gsSession;
-    request.batchID = batchIDs[next];
-    request.serviceBuilding = *services;
-    auto goOn = [then] {
+    request.batchID = batchID;
+    request.serviceBuilding = services;
+    auto goOn = [then = std::move(then)] {
         Hub().modelServer->Hold();
         then();
     };
-    AskGameServer<S2C_CheckOut>(
+    PostForScene<S2C_CheckOut>(
         request,
-        [=, sceneID = RunningScene()](int, const S2C_CheckOut& result) {
-            if (next + 1 < batchIDs.size()) {
-                Hub().modelServer->Hold();
-                return SendAgain(batchIDs, next + 1, then);
-            }
-            for (int batchID : batchIDs) ClearSendCheckOut(batchID);
-            if (sceneID == RunningScene()) OnSendCheckOutSuccess(result);
+        [goOn](int, const S2C_CheckOut& result) {
+            OnSendCheckOutSuccess(result);
             goOn();
         },
         [goOn](int, const auto&) { goOn(); });
@@ -152,7 +137,9 @@ void BathServerModule::BuildSendCheckOut(int& batchID, std::vector<int>& buildLi
     ++sendServerbatchID;
     batchID = Tessel::Const::Invalid_Int;
     buildList.clear();
-    if (!IsCheckOut() || counters.readySendCheckOutList.empty()) return;
+    if (!IsCheckOut() || counters.readySendCheckOutList.empty() ||
+        !counters.sendCheckOutDict.empty())
+        return;
     batchID = sendServerbatchID;
     buildList.swap(counters.readySendCheckOutList);
     counters.sendCheckOutDict.Add(batchID, buildList);

@@ -25,12 +25,12 @@ public:
     // Whether payments count and are reported; a switch of the server link.
     static bool IsCheckOut();
     // Moves the paid services into a request that is about to leave, under a batch ID of their own;
-    // with nothing to report that is -1.
+    // with nothing to report that is -1, and also while the server has not confirmed the last ones.
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);
-    // Sends the batches again that were never confirmed, the oldest first and under their old IDs,
-    // and goes on. The server counts each once. One that fails again waits for the next request.
+    // Sends the batch again that was never confirmed, under its old ID, and goes on. The server
+    // counts it once. When that fails again, it waits for the next request.
     static void ReportAgain(std::function<void()> then);
     // Reports what was paid for, if anything, without waiting for the minute to end.
     static void Report();
@@ -45,7 +45,6 @@ private:
     void ReportFallOfIncomes();
     void RefreshOnNewDay();
     static void C2S_CheckOut();
-    static void SendAgain(std::vector<int> batchIDs, std::size_t next, std::function<void()> then);
     static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
     static void CheckRedPackageInView();
 

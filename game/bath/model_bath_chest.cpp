@@ -142,14 +142,14 @@ void ModelBathChest::OnSendDecorateShow_Failure(int num) {
     claim.is10x = num == 10;
     auto show = [this](int, const S2C_Decorate& reply) {
         decorates = Decorations(reply.decorate);
-        ZRTHelperManager::RefreshSave([this](bool isFresh) {
-            EndDraw(isFresh);
+        ZRTHelperManager::RefreshSave([this] {
+            EndDraw(true);
             TellOpened(false, int(decorates.size()));
         });
     };
     auto fail = [this](int, const auto&) {
         TellFailure();
-        ZRTHelperManager::RefreshSave([this](bool isFresh) { EndDraw(isFresh); });
+        ZRTHelperManager::RefreshSave([this] { EndDraw(true); });
     };
     PushToQueue([=] { AskGameServer<S2C_Decorate>(claim, show, fail); });
 }

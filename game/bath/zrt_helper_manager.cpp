@@ -118,9 +118,25 @@ void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
     RefreshSave();
 }
 
-void ZRTHelperManager::RefreshSave(std::function<void(bool isFresh)> then) {
-    PushToQueue([self = Ref<ZRTHelperManager>(GetInstance()), then = std::move(then)] {
-        self->AskForSave(then);
+void ZRTHelperManager::RefreshSave(std::function<void()> then, std::function<void()> onFailure) {
+    const Ref<ZRTHelperManager> self = GetInstance();
+    auto inThisScene = [sceneID = RunningScene()](std::function<void()> call) {
+        return [call = std::move(call), sceneID] {
+            if (call && sceneID == RunningScene()) call();
+        };
+    };
+    if (then || onFailure)
+        self->waiting.push_back({inThisScene(std::move(then)), inThisScene(std::move(onFailure))});
+    if (!std::exchange(self->isQueued, true)) PushToQueue([self] { self->AskForSave(); });
+}
+
+void ZRTHelperManager::RefreshSaveSoon() {
+    const Ref<ZRTHelperManager> self = GetInstance();
+    if (std::exchange(self->isPausing, true)) return;
+    StartRoutine(self, [self]() -> Routine {
+        co_await Seconds(3.0f);
+        self->isPausing = false;
+        RefreshSave();
     });
 }
 
@@ -129,33 +145,39 @@ void ZRTHelperManager::CatchUp(int, const Skelmir::Common::Service::ServiceError
     RefreshSave();
 }
 
-// The server has answered a later request already. What that changed is not in the save.
-static bool IsOvertaken(int sendId) {
-    using Skelmir::Common::ServiceRequest;
-    const auto& sending = ServiceRequest::sendingDic;
-    const auto later = std::distance(sending.upper_bound(sendId), sending.end());
-    return later < ServiceRequest::sendId - sendId;
-}
-
-void ZRTHelperManager::AskForSave(const std::function<void(bool isFresh)>& then) {
+// Who begins to wait after the request has left waits for the next answer: this one may be without
+// what happened then.
+void ZRTHelperManager::AskForSave() {
+    isQueued = false;
     if (!isCheckOut) {
         FreeQueue();
-        return then(false);
+        return OnGetPlayerData_Failure();
     }
     ServerMessage::C2S_GetPlayerData request;
     request.gsSession = Hub().gsSession;
     const Ref<ZRTHelperManager> self = this;
+    const auto reached = std::exchange(waiting, {});
+    auto waitOn = [=] {
+        self->waiting.insert(self->waiting.end(), reached.begin(), reached.end());
+    };
     AskForScene<S2C_GetPlayerData>(
         std::move(request),
         [=](int sendId, const S2C_GetPlayerData& reply) {
-            if (IsOvertaken(sendId)) return RefreshSave(then);
-            self->OnGetPlayerData_Success(reply, then);
+            // What the later answer changed is not in this save. Another one is asked for.
+            if (IsOvertaken(sendId)) return waitOn();
+            self->OnGetPlayerData_Success(reply, reached);
         },
         [=](int, const auto&) {
-            then(false);
-            // Who waits for a page hears of it.
-            if (std::exchange(self->action, nullptr)) TellFailure();
+            waitOn();
+            for (const Waiting& one : reached) one.onFailure();
+            self->OnGetPlayerData_Failure();
         });
+}
+
+// Who waits for a page hears of it.
+void ZRTHelperManager::OnGetPlayerData_Failure() {
+    if (std::exchange(action, nullptr)) TellFailure();
+    RefreshSaveSoon();
 }
 
 // Redraws what the server counts by the day. The main screen asks it for more, so it waits for a
@@ -169,7 +191,7 @@ static void RedrawDailyPages(bool isNewDay) {
 }
 
 void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
-                                               const std::function<void(bool isFresh)>& then) {
+                                               const std::vector<Waiting>& reached) {
     if (reply.retCode == RetCodeOtherDevice) {
         PageMgr::ShowPage("UILogin_feedback_Bath", std::string("kx_login_err_vx_repeat_info"));
         return;
@@ -191,7 +213,7 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     } else {  // the answer to a move got lost
         Tessel::MessageInt::Send(GameMessageDefine::CreateScene, save.sceneID);
     }
-    then(true);
+    for (const Waiting& one : reached) one.then();
     OnlyModifyMainCoinDiamondByLogic();
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::RefreshTask);
     RedrawDailyPages(save.lastRefreshTime != before->lastRefreshTime);
@@ -228,11 +250,17 @@ Routine ZRTHelperManager::OpenAfterNews() {
 void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {
     ServerMessage::C2S_TransTodayDiamond request;
     request.transType = param.transType;
-    AskGameServer<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess, CatchUp);
+    AskForScene<S2C_TransTodayDiamond>(std::move(request), param.cbSuccess, CatchUp);
 }
 
 int ZRTHelperManager::GetSplitDiamond(const GlobalData::SplitDiamond& share) {
     return share.transTodayDiamond ? share.diamondTomorrow : share.diamondToday;
 }
+
+}
+
+namespace Game::ServerMessage {
+
+void RefreshSave() { ZRTHelperManager::RefreshSave(); }
 
 }

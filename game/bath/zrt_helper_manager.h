@@ -9,6 +9,7 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 namespace Game {
 
@@ -54,9 +55,13 @@ public:
     static void TriggerBathLevelUpgrade(const GlobalData::BathLevel& bathLevel);
 
     // Replaces the save by the server's, and the running centre follows. So a request that failed
-    // is caught up with, for its answer alone may have got lost. Whoever waits for that in this
-    // scene hears when the save is there, before pages are drawn anew, or that it did not come.
-    static void RefreshSave(std::function<void(bool isFresh)> then = [](bool) {});
+    // is caught up with, for its answer alone may have got lost. The server is asked until it
+    // answers. Whoever waits for that in this scene hears when the save is there, before pages are
+    // drawn anew; and who cannot wait long, when a try fails.
+    static void RefreshSave(std::function<void()> then = nullptr,
+                            std::function<void()> onFailure = nullptr);
+    // The same after a pause, for what may fail again and again.
+    static void RefreshSaveSoon();
     // For a request of the player that failed: says so, and refreshes the save. What the server
     // refuses was done before, so nothing is said.
     static void CatchUp(int sendId, const Skelmir::Common::Service::ServiceError& error);
@@ -71,13 +76,23 @@ public:
     static int GetSplitDiamond(const GlobalData::SplitDiamond& share);
 
 private:
-    void AskForSave(const std::function<void(bool isFresh)>& then);
+    struct Waiting {
+        std::function<void()> then;
+        std::function<void()> onFailure;
+    };
+
+    void AskForSave();
     void OnGetPlayerData_Success(const ServerMessage::S2C_GetPlayerData& reply,
-                                 const std::function<void(bool isFresh)>& then);
+                                 const std::vector<Waiting>& reached);
+    void OnGetPlayerData_Failure();
 
     bool HasNews() const;
     bool IsPageDisplaced() const;
     Routine OpenAfterNews();
+
+    std::vector<Waiting> waiting;  // for the next save
+    bool isQueued = false;         // the request for it
+    bool isPausing = false;        // after a failure
 
     std::function<void()> action;     // what the player wants to open
     std::function<void()> news;       // of a new level: they come first

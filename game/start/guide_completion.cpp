@@ -30,7 +30,7 @@ static void C2S_GuideCompletion(const ModelServer::ParamInt& param) {
         [](int, const Skelmir::Common::Service::ServiceError& error) {
             RunWaitingGuideAction();
             // The server's save tells whether it must hear of it again.
-            if (!error.IsRefusal()) ZRTHelperManager::RefreshSave();
+            if (!error.IsRefusal()) ZRTHelperManager::RefreshSaveSoon();
         });
 }
 

@@ -202,6 +202,36 @@ TEST(ServerLink, AsksAgainForASaveThatALaterAnswerOvertook) {
     EXPECT_EQ(Coins(), "3 3") << "the first save is without what happened meanwhile";
 }
 
+TEST(ServerLink, AsksForTheSaveAfterAnAnswerThatALaterOneOvertook) {
+    Link link;
+    link.answers = {"{}", R"({"result":{}})", Refresh(3, false)};
+    link.Serve(0.2f);
+    bool isAnswered = false;
+    AskForScene<S2C_TransTodayDiamond>(C2S_TransTodayDiamond(),
+                                       [&](int, const auto&) { isAnswered = true; });
+    link.Serve(0);
+    AskGameServer<S2C_SwitchMusic>(C2S_SwitchMusic(), nullptr);
+    link.Frames(30);
+    EXPECT_TRUE(isAnswered);
+    EXPECT_EQ(Coins(), "3 3");
+}
+
+// However many wait, each try is one request. Nobody waits so long for a page.
+TEST(ServerLink, AsksForTheSaveUntilItComes) {
+    constexpr int second = 50;  // frames
+    Link link;
+    int opened = 0, came = 0, failed = 0;
+    link.manager.C2S_GetPlayerData([&] { ++opened; });
+    for (int i = 0; i < 2; ++i) ZRTHelperManager::RefreshSave([&] { ++came; }, [&] { ++failed; });
+    link.Frames(second);
+    EXPECT_EQ(failed, 2);
+    link.answers = {"{}", Refresh(7, false), Refresh(8, false)};
+    link.Frames(10 * second);
+    EXPECT_EQ(came, 2);
+    EXPECT_EQ(opened, 0);
+    EXPECT_EQ(Coins(), "7 7") << "then nobody asks any more";
+}
+
 // Whatever comes instead of a save, the game keeps its own, says so in one line and goes on.
 TEST(ServerLink, KeepsItsSaveWhenAnswersAreBad) {
     Link link;

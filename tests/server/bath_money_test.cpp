@@ -3,6 +3,7 @@
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_display.h"
 #include "game/bath/model_service.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/buff.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -98,6 +99,20 @@ TEST(BathMoney, OutlivesAFullDiskOfWhichThePlayerHears) {
     FillDisk(false);
     EXPECT_EQ(told, 3) << "once with each report";
     GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+}
+
+// Each question takes what was not confirmed along, but nobody waits for half an hour's reports.
+TEST(BathMoney, IsReportedTogetherWhenTheServerIsBack) {
+    ServedCentre centre;
+    Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
+    ServedCentre::Play(1800, 0.1f);
+    centre.Lose("", 0.1f);
+    bool isAnswered = false;
+    Game::ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { isAnswered = true; });
+    ServedCentre::Play(1);
+    EXPECT_TRUE(isAnswered);
+    ServedCentre::Refresh();
     EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
 }
 

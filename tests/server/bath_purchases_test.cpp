@@ -6,6 +6,7 @@
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/zoo_game_loader.h"
+#include "net/client_messages.h"
 #include "net/model_server.h"
 #include "net/server_messages.h"
 #include "net/service_request.h"
@@ -199,7 +200,7 @@ TEST(BathPurchases, AnAnswerThatComesInTheNextSceneOnlyConfirmsItsCheckOuts) {
     centre.Play(2);
     EXPECT_EQ(centre.ShownCoins(), "0");
     centre.Play(10);
-    EXPECT_TRUE(Hub().modelServer->isFree);
+    EXPECT_FALSE(Hub().modelServer->isFree) << "the save of this scene is asked for";
     EXPECT_FALSE(Hub().modelCheckOutS->sendCheckOutDict.Contains(4));
     EXPECT_EQ(centre.Coins(), "0");
     EXPECT_EQ(centre.Levels(), "1 1, counter 0: 1, 1003: 1 1 1");
@@ -214,17 +215,23 @@ TEST(BathPurchases, ARefreshThatComesInTheNextSceneIsOutOfDate) {
     centre.Play(0.2f);
     EnterNextCentre();
     centre.Play(12);
-    EXPECT_TRUE(Hub().modelServer->isFree);
+    EXPECT_FALSE(Hub().modelServer->isFree) << "a new one is asked for";
     EXPECT_EQ(Hub().bathPlayerData->sceneID, 2);
 }
 
 // A report that failed is repeated first, and its answer may come while the next scene loads.
 TEST(BathPurchases, ARequestWhoseSceneHasEndedIsDropped) {
-    ServedCentre centre(MakeRich);
+    ServedCentre centre([](Server::Account& account) {
+        MakeRich(account);
+        account.player->SetCoin(BigInt(1) << 60);
+    });
     Hub().modelCheckOutS->sendCheckOutDict.Add(4, {ShowerRoom});
     centre.Lose("", 0.2f);
     ZRTHelperManager::GetInstance()->C2S_GetPlayerData([] { ADD_FAILURE(); });
     centre.Play(0.1f);
+    C2S_CreateScene move;
+    move.uid = Hub().UID();
+    centre.server->Answer("/Tallowmere/option.do", ToJson(move));
     EnterNextCentre();
     centre.Lose("");
     centre.Play(12);

@@ -79,6 +79,9 @@ TEST(CashOutPage, PaysOnceHoweverOftenThePlayerTaps) {
     Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
     Finger::Tap(page, button);
     ServedCentre::Play(1);
+    EXPECT_FALSE(Finger::CanPress(page, button)) << "it may be paid";
+    centre.Lose("");
+    ServedCentre::Play(5);
     EXPECT_TRUE(Finger::CanPress(page, button));
 }
 

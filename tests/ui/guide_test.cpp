@@ -6,6 +6,7 @@
 #include "net/server_messages.h"
 #include "platform/camera.h"
 #include "platform/clock.h"
+#include "platform/http.h"
 #include "platform/input.h"
 #include "platform/ui/rect.h"
 #include "tables/bath/bath_guide.h"
@@ -161,8 +162,17 @@ TEST(Guide, NobodyIsTakenBackWhenTheServerMissedTheEndOfAStage) {
     ServedCentre::Refresh();
     EXPECT_EQ(Hub().bathPlayerData->guideStage, 8);
     EXPECT_EQ(centre.ServerSave()->guideStage, 7);
+    int told = 0;
+    Http::Serve(ServedCentre::address, [&](const std::string& path, const std::string& body) {
+        if (body.find("GuideCompletion") == body.npos)
+            return HttpAnswer{centre.server->Answer(path, body), ""};
+        ++told;
+        return HttpAnswer{"", "it does not know that"};
+    });
+    ServedCentre::Play(60);
+    EXPECT_LE(told, 20) << "there are servers that never learn it";
     centre.Lose("");
-    ServedCentre::Play(0.5f);
+    ServedCentre::Play(4);
     EXPECT_EQ(centre.ServerSave()->guideStage, 8) << "a restart would begin the stage anew";
     Finger::Tap("UIMain_Bath", "SetMainShow/UpButtonGroup/SetButton");
     EXPECT_TRUE(Finger::IsOpen("UISeting_Bath"));

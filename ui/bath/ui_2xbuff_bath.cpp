@@ -106,5 +106,8 @@ void UI2xbuff_Bath::OnReceiveReward() {
                                     std::to_string(reply.dimond));
             PageMgr::ClosePage(this);
         },
-        [](int, const auto&) { Log::Error("OnADFailure"); });
+        [](int, const auto&) {
+            Log::Error("OnADFailure");
+            ZRTHelperManager::RefreshSave();
+        });
 }

@@ -146,9 +146,9 @@ void UICashOut_Bath::OnBtnCashOutClick() {
         request, [this](int, const S2C_CashOut& reply) { OnCashOut_Success(reply); },
         [this](int, const auto&) {
             // It may be paid all the same: the save tells.
-            ZRTHelperManager::RefreshSave([this](bool isFresh) {
+            ZRTHelperManager::RefreshSave([this] {
                 SetPaying(false);
-                if (isFresh && isActive()) Refresh();
+                if (isActive()) Refresh();
             });
         });
 }

@@ -240,8 +240,7 @@ void UIChest_Bath::OnReceiveDecorates() {
         [this](int, const S2C_Decorate& reply) { OnDecorate(reply); },
         [this](int, const auto& error) {
             // A server that refuses has given it already: only its answer got lost.
-            if (!error.IsRefusal()) return;
-            if (RegistObject("chestfinish")->Active()) Show(Panel::Prices);
+            if (error.IsRefusal() && RegistObject("chestfinish")->Active()) Show(Panel::Prices);
             ZRTHelperManager::RefreshSave();
         });
 }

@@ -105,13 +105,16 @@ void UICreateScene_Bath::C2S_CreateScene() {
 // The centre may be built all the same: then the save tells, and opens it. Without a save nobody
 // knows which centre would be sold next: the page opens again when there is one.
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
-    Game::ZRTHelperManager::RefreshSave([this, old = Hub().bathPlayerData->sceneID](bool isFresh) {
-        if (Hub().bathPlayerData->sceneID != old) return;
+    auto giveBack = [this] {
+        if (newScene == -1) return;
         TellFailure();
         FinishCreateScene();
-        if (!isFresh) PageMgr::ClosePage(this);
         if (isActive()) Refresh();
         Game::GuideManager::Instance().RepeatPurchase();
+    };
+    Game::ZRTHelperManager::RefreshSave(giveBack, [=, this] {
+        PageMgr::ClosePage(this);
+        giveBack();
     });
 }
 
