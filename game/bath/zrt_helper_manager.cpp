@@ -180,11 +180,12 @@ void ZRTHelperManager::OnGetPlayerData_Failure() {
     RefreshSaveSoon();
 }
 
-// Redraws what the server counts by the day. The main screen asks it for more, so it waits for a
-// new day.
+// Redraws what the server counts by the day, and a red packet, which may be taken. The main screen
+// asks it for more, so it waits for a new day.
 static void RedrawDailyPages(bool isNewDay) {
     static constexpr std::string_view pages[] = {"UIChest_Bath", "UILuckyWheelPanel_Bath",
-                                                 "UIBank_Bath", "UIFriend_Bath"};
+                                                 "UIBank_Bath", "UIFriend_Bath",
+                                                 "UIBigRedPackage_Bath"};
     for (UIPage* page : PageMgr::GetActivePages())
         if (std::ranges::count(pages, page->name) || (isNewDay && page->name == "UIMain_Bath"))
             page->Refresh();

@@ -1,3 +1,4 @@
+#include "game/bath/model_bath_chest.h"
 #include "game/bath/model_display.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/global_data_manager.h"
@@ -128,6 +129,21 @@ TEST(ChestPage, GivesWhatWasDrawnToWhoLeavesBeforeTheAnswer) {
     EXPECT_EQ(Finger::Read("UIMain_Bath", "SetMainShow/UpButtonGroup/chestButton/TipsRed/Text1"),
               "5")
         << "left today";
+}
+
+// A video draws anew, and the server is slow.
+TEST(ChestPage, LetsNobodyTakeAPieceUnseen) {
+    RegisterPages();
+    ServedCentre centre(MoveToSecondCentre);
+    OpenChests();
+    Finger::Tap(chestPage, offers + "d1xButton");
+    ServedCentre::Play(3);
+    centre.Lose("", 1);
+    Finger::Tap(chestPage, "chestopen/Button_re");
+    while (!Hub().modelBathChest->isDrawing) ServedCentre::Play(0.05f);
+    EXPECT_FALSE(Finger::CanPress(chestPage, "chestopen/Button"));
+    ServedCentre::Play(4);
+    EXPECT_TRUE(Finger::CanPress(chestPage, "chestopen/Button"));
 }
 
 TEST(ChestPage, LetsThePlayerGoOnWhenOnlyTheAnswerGetsLost) {

@@ -60,6 +60,7 @@ TEST(Pages, OpenFromTheirTemplatesAndClose) {
     ServedCentre centre([](Server::Account& account) {
         for (int building : {1004, 1006}) account.player->GetBathStageData().AddService(building);
         account.player->SetCoin(1'234'567);
+        account.player->redPackList = {{1, true, 300}};
     });
     RegisterPages();
     Settings::Delete(Game::GameConst::PNWeChat);  // nobody logs in again

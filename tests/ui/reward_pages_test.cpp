@@ -8,6 +8,7 @@
 #include "net/server_messages.h"
 #include "platform/clock.h"
 #include "platform/http.h"
+#include "platform/input.h"
 #include "platform/log.h"
 #include "platform/ui/canvas.h"
 #include "tests/server/served_centre.h"
@@ -135,8 +136,10 @@ TEST(DiamondPage, DoublesTheFirstTime) {
 
 TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
     RegisterPages();
-    ServedCentre centre([](Server::Account& account) {
-        account.player->redPackList = {{7, true, 500}, {8, true, 300}};
+    Server::Account* account = nullptr;
+    ServedCentre centre([&](Server::Account& made) {
+        account = &made;
+        made.player->redPackList = {{7, true, 500}, {8, true, 300}, {9, true, 200}};
     });
     const char* page = "UIBigRedPackage_Bath";
     auto& packages = *Hub().modelRedPackage;
@@ -146,7 +149,11 @@ TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
     EXPECT_EQ(Finger::Read(page, "info_group/jindutiaobg/content/Text"), "500");
     EXPECT_EQ(Finger::Read(page, "info_group/txtid"), "7");
     Finger::Tap(page, "info_group/2xButton");
-    ServedCentre::Play(4);
+    ServedCentre::Play(0.5f);
+    Input::ReportKey(Key::Escape);
+    ServedCentre::Play(0.2f);
+    EXPECT_TRUE(Finger::IsOpen("UIWaitAd_Bath")) << "a second video would have no reward";
+    ServedCentre::Play(3.3f);
     EXPECT_FALSE(Finger::IsOpen(page));
     EXPECT_GE(Diamonds(), 500);
     EXPECT_TRUE(packages.GetPackage(7)->isFree);
@@ -158,6 +165,12 @@ TEST(BigRedPackagePage, OpensForAVideoOrLetsGo) {
     EXPECT_FALSE(Finger::IsOpen(page));
     EXPECT_TRUE(packages.GetPackage(8)->isFree);
     EXPECT_EQ(Diamonds(), before);
+
+    PageMgr::ShowPage(page, std::int64_t(9));
+    account->player->redPackList.clear();
+    Game::ZRTHelperManager::RefreshSave();
+    ServedCentre::Play(1);
+    EXPECT_FALSE(Finger::IsOpen(page)) << "the server says that it was taken";
 }
 
 TEST(PromotionPage, PaysDiamondsForSixVideos) {
@@ -254,6 +267,28 @@ TEST(WheelPage, PaysWithoutKnowingItsPrizes) {
     EXPECT_EQ(ServedCentre::Coins(), centre.ServerCoins());
     EXPECT_EQ(Diamonds(), centre.ServerDiamonds());
     EXPECT_EQ(Hub().modelDisplay->heldCoins, 0);
+}
+
+// The first answer is slow, and comes while the wheel turns for the second one.
+TEST(WheelPage, ShowsThePrizesOfTwoTurns) {
+    RegisterPages();
+    ServedCentre centre([](Server::Account& account) {
+        account.Refresh();
+        account.player->adData.LuckyWheelRemainNum = 3;
+    });
+    const char* page = "UILuckyWheelPanel_Bath";
+    for (const float answer : {7.0f, 0.0f}) {
+        PageMgr::ShowPage(page);
+        ServedCentre::Play(1);
+        centre.Lose("", answer);
+        Finger::Tap(page, "YesBtn");
+        ServedCentre::Play(1);
+        if (answer > 0) PageMgr::ClosePage(page);
+    }
+    ServedCentre::Play(15);
+    EXPECT_EQ(BathSave().adData.LuckyWheelRemainNum, 1);
+    EXPECT_EQ(Hub().modelDisplay->heldCoins, 0);
+    EXPECT_EQ(Hub().modelDisplay->heldDiamonds, 0);
 }
 
 TEST(WheelPage, TurnsSixTimesADay) {

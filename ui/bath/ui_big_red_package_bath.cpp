@@ -20,9 +20,10 @@ void UIBigRedPackage_Bath::Awake(Ref<SceneObject> view) {
 
 void UIBigRedPackage_Bath::Refresh() {
     redpackageID = std::any_cast<std::int64_t>(m_data);
+    const auto package = Hub().modelRedPackage->GetPackage(redpackageID);
+    if (!package || package->isFree) return PageMgr::ClosePage(this);
     Write("info_group/txtid", std::to_string(redpackageID));
-    if (const auto package = Hub().modelRedPackage->GetPackage(redpackageID))
-        Write("info_group/jindutiaobg/content/Text", package->diamond.GetDisPlay());
+    Write("info_group/jindutiaobg/content/Text", package->diamond.GetDisPlay());
 }
 
 RewardVideo UIBigRedPackage_Bath::Video() {

@@ -95,6 +95,12 @@ void UIChest_Bath::Refresh() {
     offer("m10xButton", 10, chest.CostTenCoin, coins.CanPay(chest.CostTenCoin.GetBigInt()));
     offer("d1xButton", 1, chest.CostDiamond, diamonds >= chest.CostDiamond.GetInt());
     offer("d10xButton", 10, chest.CostTenDiamond, diamonds >= chest.CostTenDiamond.GetInt());
+    // While a video draws anew, nobody takes what comes unseen.
+    for (const Ref<Button>& button : {btnChestopenButton, btnAD})
+        if (chest.isDrawing)
+            button->Wait();
+        else
+            button->interactable = true;
 }
 
 void UIChest_Bath::Buy(int count, bool isDiamonds) {
@@ -117,6 +123,7 @@ void UIChest_Bath::OnOpenChest(Tessel::MessageInt&) {
     btnChestopenButton->Owner().GetComponentInChildren<Text>()->SetContent(
         GetL10NString(isOne ? "chest_button" : "chest_tips2"));
     Show(Panel::Opening);
+    Refresh();
 }
 
 void UIChest_Bath::Tick(int deltaTimeMS) {
@@ -265,5 +272,6 @@ RewardVideo UIChest_Bath::Video() {
                     RewardVideo::TakeDiamonds(reply);
                     if (count > 1) Show(Panel::Prices);
                     Chest().CatchDecorate(count, false);
+                    Refresh();
                 }};
 }

@@ -211,6 +211,7 @@ void UILuckyWheelPanel_Bath::OnClickStart() {
 }
 
 void UILuckyWheelPanel_Bath::SpinTo(int slot, std::function<void()> show) {
+    Stop();
     ++currOpenUsed;
     spin = {slot, std::move(show)};
     RefreshData();
@@ -230,10 +231,14 @@ void UILuckyWheelPanel_Bath::Arrive() {
     RefreshData();
 }
 
-// Who closes the page while the wheel turns sees the prize at once.
-void UILuckyWheelPanel_Bath::Hide() {
+// Who closes the page while the wheel turns, or whose next turn comes, sees the prize at once.
+void UILuckyWheelPanel_Bath::Stop() {
     Tween::StopAll(WheelRotateRotateImg);
     Arrive();
+}
+
+void UILuckyWheelPanel_Bath::Hide() {
+    Stop();
     TransRotateImg->SetLocalRotation({});
     VideoPage::Hide();
 }

@@ -35,6 +35,7 @@ private:
     static void Show(const BigInt& coins, int diamonds, int diamondsTomorrow);
     void SpinTo(int slot, std::function<void()> show);
     void Arrive();
+    void Stop();
     void ShowTablePrizes();
     void ShowPrizes();
     void RefreshData();

@@ -187,10 +187,12 @@ void UIMain_Bath::Tick(int deltaTimeMS) {
 }
 
 // Closes what lies above the main screen, or asks whether to leave the game. There is no way back
-// from the page that sends players to the login.
+// from the page that sends players to the login, nor from a video: a second one would have no
+// reward.
 void UIMain_Bath::OnBackKey() {
     if (!IsForcedGuideOver() || GuideDriver::Get().isGuiding()) return;
     const std::vector<UIPage*> pages = PageMgr::GetActivePages();
+    if (std::ranges::count(pages, "UIWaitAd_Bath", &UIPage::name)) return;
     if (pages.size() == 1 && pages[0] == this) return PageMgr::ShowPage("UIQuitGamePage");
     for (UIPage* page : pages)
         if (page != this && page->name != "UILogin_feedback_Bath") page->OnClickClose();
