@@ -133,12 +133,13 @@ void BathServerModule::ReportAgain(std::function<void()> then) {
 }
 
 void BathServerModule::BuildSendCheckOut(int& batchID, std::vector<int>& buildList) {
+    constexpr std::size_t most = 50'000;  // the server reads no request of a megabyte
     GlobalData::ModelCheckOutS& counters = *Hub().modelCheckOutS;
     ++sendServerbatchID;
     batchID = Tessel::Const::Invalid_Int;
     buildList.clear();
     if (!IsCheckOut() || counters.readySendCheckOutList.empty() ||
-        !counters.sendCheckOutDict.empty())
+        (!counters.sendCheckOutDict.empty() && counters.readySendCheckOutList.size() < most))
         return;
     batchID = sendServerbatchID;
     buildList.swap(counters.readySendCheckOutList);

@@ -25,7 +25,8 @@ public:
     // Whether payments count and are reported; a switch of the server link.
     static bool IsCheckOut();
     // Moves the paid services into a request that is about to leave, under a batch ID of their own;
-    // with nothing to report that is -1, and also while the server has not confirmed the last ones.
+    // with nothing to report that is -1, and also while the server has not confirmed the last ones,
+    // unless they would become too many for one request.
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);

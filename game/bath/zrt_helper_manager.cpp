@@ -174,9 +174,9 @@ void ZRTHelperManager::AskForSave() {
         });
 }
 
-// Who waits for a page hears of it.
+// Who waits for a page hears of it, unless the page has its own request in the queue.
 void ZRTHelperManager::OnGetPlayerData_Failure() {
-    if (std::exchange(action, nullptr)) TellFailure();
+    if (!isQueued && std::exchange(action, nullptr)) TellFailure();
     RefreshSaveSoon();
 }
 
@@ -186,7 +186,8 @@ static void RedrawDailyPages(bool isNewDay) {
     static constexpr std::string_view pages[] = {"UIChest_Bath", "UILuckyWheelPanel_Bath",
                                                  "UIBank_Bath", "UIFriend_Bath",
                                                  "UIBigRedPackage_Bath"};
-    for (UIPage* page : PageMgr::GetActivePages())
+    const std::vector<UIPage*> shown = PageMgr::GetActivePages();  // a taken packet closes its page
+    for (UIPage* page : shown)
         if (std::ranges::count(pages, page->name) || (isNewDay && page->name == "UIMain_Bath"))
             page->Refresh();
 }

@@ -137,10 +137,18 @@ TEST(ServerLink, RefreshesTheSaveBeforeAPageOpens) {
     EXPECT_EQ(opened, 1);
     EXPECT_EQ(Coins(), "321 321");
 
+    link.answers = {"{}", Refresh(322, false)};
+    link.Serve(0.1f);
+    ZRTHelperManager::RefreshSave();
+    link.Frames(1);
+    link.manager.C2S_GetPlayerData([&] { ++opened; });
+    link.Frames(20);
+    EXPECT_EQ(opened, 2) << "only the first answer got lost";
+
     link.manager.isCheckOut = false;
     link.manager.C2S_GetPlayerData([&] { ++opened; });
     link.Frames(4);
-    EXPECT_EQ(opened, 1) << "switched off";
+    EXPECT_EQ(opened, 2) << "switched off";
     EXPECT_TRUE(Hub().modelServer->isFree);
 }
 

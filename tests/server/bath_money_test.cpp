@@ -116,6 +116,25 @@ TEST(BathMoney, IsReportedTogetherWhenTheServerIsBack) {
     EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
 }
 
+// The server reads no request of more than a megabyte.
+TEST(BathMoney, IsReportedInPiecesAfterADayWithoutAServer) {
+    constexpr int guestsAnHour = 14'500;  // of the fullest centre
+    ServedCentre centre;
+    Http::Serve(ServedCentre::address, [](auto&, auto&) { return HttpAnswer{"", "gone"}; });
+    for (int hour = 0; hour < 24; ++hour) {
+        for (int guest = 0; guest < guestsAnHour; ++guest)
+            Hub().modelCheckOutS->AddCheckOutServiceToReadySend(Game::ShowerRoom);
+        ServedCentre::Play(61);
+    }
+    Http::Serve(ServedCentre::address, [&](const std::string& path, const std::string& body) {
+        if (body.size() > 1 << 20) return HttpAnswer{"", "too long"};
+        return HttpAnswer{centre.server->Answer(path, body), ""};
+    });
+    ServedCentre::Play(600);
+    ServedCentre::Refresh();
+    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+}
+
 TEST(BathMoney, PaysForPurchasesBeforeItWasReported) {
     ServedCentre centre([](Server::Account& account) { account.player->SetCoin(BigInt(399)); });
     ServedCentre::Refresh();
