@@ -76,7 +76,7 @@ void CrossRoadStageManager::LoadModule() {
 
 // Nobody sees the road without its line: the last picture stays until something else comes.
 void CrossRoadStageManager::UnLoad() {
-    Camera::Main()->SetEnabled(false);
+    if (Ref<Camera> camera = Camera::Main()) camera->SetEnabled(false);
     App::isFast = false;
     gameModules.Release();
     CrossRoadModelManager::GetInstance()->Release();

@@ -283,6 +283,8 @@ TEST(Fronts, HearOfATapOnce) {
     std::thread between([&] {
         for (int visitor; (visitor = accept(door, nullptr, nullptr)) >= 0; close(visitor)) {
             const std::string answer = "HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n";
+            const timeval patience{2, 0};
+            setsockopt(visitor, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
             char request[4096];
             if (recv(visitor, request, sizeof request, 0) <= 0) continue;
             ++requests;
