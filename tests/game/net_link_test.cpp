@@ -137,18 +137,10 @@ TEST(ServerLink, RefreshesTheSaveBeforeAPageOpens) {
     EXPECT_EQ(opened, 1);
     EXPECT_EQ(Coins(), "321 321");
 
-    link.answers = {"{}", Refresh(322, false)};
-    link.Serve(0.1f);
-    ZRTHelperManager::RefreshSave();
-    link.Frames(1);
-    link.manager.C2S_GetPlayerData([&] { ++opened; });
-    link.Frames(20);
-    EXPECT_EQ(opened, 2) << "only the first answer got lost";
-
     link.manager.isCheckOut = false;
     link.manager.C2S_GetPlayerData([&] { ++opened; });
     link.Frames(4);
-    EXPECT_EQ(opened, 2) << "switched off";
+    EXPECT_EQ(opened, 1) << "switched off";
     EXPECT_TRUE(Hub().modelServer->isFree);
 }
 
@@ -222,6 +214,18 @@ TEST(ServerLink, AsksForTheSaveAfterAnAnswerThatALaterOneOvertook) {
     link.Frames(30);
     EXPECT_TRUE(isAnswered);
     EXPECT_EQ(Coins(), "3 3");
+}
+
+TEST(ServerLink, APageWaitsForItsOwnAnswer) {
+    Link link;
+    link.answers = {"{}", Refresh(1, false)};
+    link.Serve(0.1f);
+    ZRTHelperManager::RefreshSave();
+    link.Frames(1);
+    int opened = 0;
+    link.manager.C2S_GetPlayerData([&] { ++opened; });
+    link.Frames(20);
+    EXPECT_EQ(opened, 1) << "another one got lost";
 }
 
 // However many wait, each try is one request. Nobody waits so long for a page.
