@@ -30,8 +30,8 @@ public:
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);
-    // Sends the batch again that was never confirmed, under its old ID, and goes on. The server
-    // counts it once. When that fails again, it waits for the next request.
+    // Sends the oldest batch that was never confirmed once more, under its old ID, and goes on. The
+    // server counts it once. When that fails again, it waits for the next request.
     static void ReportAgain(std::function<void()> then);
     // Reports what was paid for, if anything, without waiting for the minute to end.
     static void Report();

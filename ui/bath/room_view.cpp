@@ -29,7 +29,7 @@ struct {
     std::vector<OpenPage> pages;
     Ref<EasyCameraMove> camera;  // none while nobody led it away; each scene has its own
     View home;
-    int flightsHome = 0;
+    int flights = 0;  // begun so far: the last one counts
     bool isGoingHome = false;
 } state;
 
@@ -73,7 +73,7 @@ View ViewOf(EasyCameraMove& movement, const SceneObject& building, const Ui::Are
 }
 
 void RememberHome(Ref<EasyCameraMove> camera) {
-    ++state.flightsHome;  // the one under way ends here
+    ++state.flights;  // the one under way ends here
     state.isGoingHome = false;
     if (state.camera == camera) return;
     state.camera = camera;
@@ -98,8 +98,8 @@ void GoHome() {
     Game::BathSceneSign::ShowAll(true);
     if (!state.camera) return;
     state.isGoingHome = true;
-    state.camera->FlyTo(state.home, [flight = ++state.flightsHome] {
-        if (flight != state.flightsHome) return;  // something led away meanwhile
+    state.camera->FlyTo(state.home, [flight = ++state.flights] {
+        if (flight != state.flights) return;  // something led away meanwhile
         state.isGoingHome = false;
         state.camera = nullptr;
     });
@@ -110,7 +110,7 @@ void GoHome() {
 // After the flight with this number, unless another one has begun.
 static Routine GoHomeWithoutPage(int flight) {
     while (ZRTHelperManager::GetInstance()->IsPageWanted()) co_await NextFrame();
-    if (flight == state.flightsHome && state.pages.empty()) GoHome();
+    if (flight == state.flights && state.pages.empty()) GoHome();
 }
 
 void RoomView::Show(const UIPage& page, int building) {
@@ -152,11 +152,11 @@ bool RoomView::GoTo(int building, std::function<void()> open) {
     constexpr float usualTop = 0.52f;  // of the pages, as a share of the screen
     auto ask = PageMgr::Late(
         [open = std::move(open)] { ZRTHelperManager::GetInstance()->C2S_GetPlayerData(open); });
-    auto arrive = [ask = std::move(ask), flight = state.flightsHome + 1] {
+    auto arrive = [ask, flight = state.flights + 1] {
         ask();
         RunCoroutine::Run([=] { return GoHomeWithoutPage(flight); });
     };
     const bool isThere = Lead(building, usualTop * float(Screen::Height()), arrive);
-    if (!isThere) arrive();
+    if (!isThere) ask();
     return isThere;
 }
