@@ -103,25 +103,39 @@ void BathServerModule::ReportBeforeLeaving(double seconds) {
     if (GameModuleManager::GetInstance()->gameModules.empty()) return;
     Report();
     using Clock = std::chrono::steady_clock;
-    const auto end = Clock::now() + std::chrono::duration<double>(seconds);
+    using Skelmir::Common::ServiceRequest;
+    auto begin = Clock::now();
+    int sent = ServiceRequest::sendId;
     ModelServer& queue = *Hub().modelServer;
     do {
         queue.Send();
         Http::StepWithoutFrame(seconds / 20);
-    } while (!queue.IsDone() && Clock::now() < end);
+        if (sent != ServiceRequest::sendId) begin = Clock::now();
+        sent = ServiceRequest::sendId;
+    } while (!queue.IsDone() && Clock::now() - begin < std::chrono::duration<double>(seconds));
 }
 
 void BathServerModule::ReportAgain(std::function<void()> then) {
     const auto& unconfirmed = Hub().modelCheckOutS->sendCheckOutDict;
     if (unconfirmed.empty()) return then();
+    ReportUpTo(unconfirmed.Entry(unconfirmed.size() - 1).first, std::move(then));
+}
+
+// Batches that leave meanwhile are on their way: nobody waits for them.
+void BathServerModule::ReportUpTo(int last, std::function<void()> then) {
+    const auto& unconfirmed = Hub().modelCheckOutS->sendCheckOutDict;
+    if (unconfirmed.empty() || unconfirmed.Entry(0).first > last) return then();
     const auto& [batchID, services] = unconfirmed.Entry(0);
     ServerMessage::C2S_CheckOut request;
     request.gsSession = Hub().gsSession;
     request.batchID = batchID;
     request.serviceBuilding = services;
-    auto goOn = [then = std::move(then)] {
+    auto goOn = [then = std::move(then), last, batchID = request.batchID] {
         Hub().modelServer->Hold();
-        then();
+        if (Hub().modelCheckOutS->sendCheckOutDict.Contains(batchID))
+            then();
+        else
+            ReportUpTo(last, then);
     };
     PostForScene<S2C_CheckOut>(
         request,

@@ -30,14 +30,15 @@ public:
     static void BuildSendCheckOut(int& batchID, std::vector<int>& buildList);
     // The server has taken a batch.
     static void ClearSendCheckOut(int batchID);
-    // Sends the oldest batch that was never confirmed once more, under its old ID, and goes on. The
-    // server counts it once. When that fails again, it waits for the next request.
+    // Sends the batches that were never confirmed once more, the oldest first, each under its old
+    // ID, and goes on. The server counts each once. When one fails again, it and those after it
+    // wait for the next request.
     static void ReportAgain(std::function<void()> then);
     // Reports what was paid for, if anything, without waiting for the minute to end.
     static void Report();
     // Sends a report in any case: it also tells which permanent upgrades the player has.
     static void QueueReport();
-    // The same when no frame may follow: sees to it that the report leaves, and waits for the
+    // The same when no frame may follow: sees to it that the report leaves, and waits for each
     // answer, at most so many seconds.
     static void ReportBeforeLeaving(double seconds);
 
@@ -45,6 +46,7 @@ private:
     void CB_FinishSendCheckOut(Tessel::IntCD& cd);
     void ReportFallOfIncomes();
     void RefreshOnNewDay();
+    static void ReportUpTo(int last, std::function<void()> then);
     static void C2S_CheckOut();
     static void OnSendCheckOutSuccess(const ServerMessage::S2C_CheckOut& result);
     static void CheckRedPackageInView();

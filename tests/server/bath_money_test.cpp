@@ -116,7 +116,7 @@ TEST(BathMoney, IsReportedTogetherWhenTheServerIsBack) {
     EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
 }
 
-// The server reads no request of more than a megabyte.
+// The server reads no request of more than a megabyte. Who quits as soon as it is back loses none.
 TEST(BathMoney, IsReportedInPiecesAfterADayWithoutAServer) {
     constexpr int guestsAnHour = 14'500;  // of the fullest centre
     ServedCentre centre;
@@ -130,9 +130,22 @@ TEST(BathMoney, IsReportedInPiecesAfterADayWithoutAServer) {
         if (body.size() > 1 << 20) return HttpAnswer{"", "too long"};
         return HttpAnswer{centre.server->Answer(path, body), ""};
     });
-    ServedCentre::Play(600);
-    ServedCentre::Refresh();
-    EXPECT_EQ(centre.ServerCoins(), ServedCentre::ShownCoins());
+    Hub().modelDisplay->SyncCoinFromPlayerData();
+    const std::string earned = ServedCentre::ShownCoins();
+    GameMode::Running().Quit();
+    EXPECT_EQ(centre.ServerCoins(), earned);
+}
+
+// The queue goes on after five seconds: many reports are on their way at once.
+TEST(BathMoney, ReportsOfASlowLineHoldUpNoPurchase) {
+    ServedCentre centre([](Server::Account& account) { account.player->SetCoin(100'000'000); });
+    centre.Lose("", 12);
+    for (int second = 0; second < 150; ++second) {
+        Hub().modelCheckOutS->AddCheckOutServiceToReadySend(Game::ShowerRoom);
+        if (second % 7 == 0) centre.Ask(ID::UpgradeServiceIncomeFeeLv, Game::ShowerRoom);
+        ServedCentre::Play(1);
+    }
+    EXPECT_GE(Hub().modelServiceS->GetModel(Game::ShowerRoom)->inComeLv, 16) << "of 22";
 }
 
 TEST(BathMoney, PaysForPurchasesBeforeItWasReported) {
