@@ -6,7 +6,6 @@
 #include "game/bath/model_display.h"
 #include "game/bath/model_red_package.h"
 #include "game/core/bath_player_data.h"
-#include "game/core/game_manager.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/core/guide_driver.h"
@@ -199,7 +198,6 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
         return;
     }
     const auto before = std::exchange(Hub().bathPlayerData, reply.playerData);
-    if (GameManager* manager = GameManager::GetInstance()) manager->InitCameraData();
     BathPlayerData& save = *reply.playerData;
     save.KeepGuide(*before);
     save.AllCoinStrToBigint();
@@ -210,6 +208,8 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     BathBuffModule_S::BathBuffDataToLogic();
     Hub().modelDisplay->SyncFromPlayerData(true);
     if (save.sceneID == before->sceneID) {
+        // Rooms that are new in it widen the bounds as they open.
+        save.GetBathStageData().cameraData = before->GetBathStageData().cameraData;
         BathCommandCenterModule::FollowSave();
         Hub().modelRedPackage->FollowSave();
     } else {  // the answer to a move got lost

@@ -3,6 +3,7 @@
 #include "game/bath/model_check_out.h"
 #include "game/bath/model_service.h"
 #include "game/bath/zrt_helper_manager.h"
+#include "game/core/game_manager.h"
 #include "game/core/game_messages.h"
 #include "game/core/global_data_manager.h"
 #include "game/start/zoo_game_loader.h"
@@ -110,6 +111,22 @@ TEST_P(BathPurchase, ChangesWhatWasPaidForAndNothingElse) {
     EXPECT_EQ(Format("{0} {1}", decoration.lv, decoration.fragment), "1 99");
     EXPECT_TRUE(Hub().modelServiceS->GetCreateNPC(MassageRoom, 0)->Active()) << "the first bench";
     EXPECT_FALSE(Hub().modelServiceS->GetCreateNPC(MassageRoom, 1)->Active());
+}
+
+TEST_P(BathPurchase, OfAServiceWidensTheViewOnce) {
+    ServedCentre centre([](Server::Account& account) {
+        account.player->AddBathStageData(3);
+        account.player->sceneID = 3;
+        account.player->SetDefaultStage();
+        account.player->SetCoin(BigInt("1000000000000000"));
+    });
+    if (GetParam() == std::string("lost")) centre.LoseAnswer("CreateService");
+    centre.Ask(ID::CreateService, MassageRoom);
+    centre.Play(0.3f);
+    ASSERT_TRUE(Hub().modelServiceS->GetModel(MassageRoom));
+    const Vector3 upper = Stage().cameraData.maxXmaxZ;
+    GameManager::GetInstance()->InitCameraData();
+    EXPECT_EQ(upper, Stage().cameraData.maxXmaxZ) << "as after the next start";
 }
 
 INSTANTIATE_TEST_SUITE_P(WhoseAnswerIs, BathPurchase, testing::Values("there", "lost"));
