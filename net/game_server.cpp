@@ -20,7 +20,9 @@ void PushToQueue(std::function<void()> step) {
 
 void FreeQueue() { Hub().modelServer->isFree = true; }
 
-void TellFailure() { PromptText::CreatePromptText("server_failed"); }
+void TellFailure(bool isCertain) {
+    PromptText::CreatePromptText(isCertain ? "nothing_happened" : "server_failed");
+}
 
 int RunningScene() {
     if (GameModuleManager::GetInstance()->gameModules.empty()) return Tessel::Const::Invalid_Int;

@@ -37,7 +37,8 @@ const std::string& PlayerUID();
 Upgrades BoughtUpgrades();
 void PushToQueue(std::function<void()> step);
 void FreeQueue();
-void TellFailure();
+// The server may have done it all the same, unless it is certain that nothing happened.
+void TellFailure(bool isCertain = false);
 int RunningScene();            // -1 while one loads
 bool IsOvertaken(int sendId);  // a later request was answered already, or has failed
 void RefreshSave();            // ZRTHelperManager answers this

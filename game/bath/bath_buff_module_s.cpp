@@ -217,7 +217,7 @@ void BathBuffModule_S::C2S_ADRewardStart(const ModelServer::ParamADStart& param)
     request.adID = param.adID;
     AskForScene<S2C_ADRewardStart>(
         request, param.cbSuccess,
-        [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
+        [tell = param.cbFailure](int, const auto& error) { OnADFailure(error.IsRefusal(), tell); });
 }
 
 void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& param) {
@@ -233,13 +233,13 @@ void BathBuffModule_S::C2S_ADRewardFinish(const ModelServer::ParamADFinish& para
     request.SignatureEx();
     AskForScene<S2C_ADRewardFinish>(
         request, param.cbSuccess,
-        [tell = param.cbFailure](int, const auto&) { OnADFailure(tell); });
+        [tell = param.cbFailure](int, const auto& error) { OnADFailure(error.IsRefusal(), tell); });
 }
 
-void BathBuffModule_S::OnADFailure(const std::function<void()>& tellPage) {
+void BathBuffModule_S::OnADFailure(bool isRefused, const std::function<void()>& tellPage) {
     Log::Error("OnADFailure");
     PageMgr::ClosePage("UIWaitAd_Bath");
-    TellFailure();
+    TellFailure(isRefused);
     ZRTHelperManager::RefreshSave();
     if (tellPage) tellPage();
 }

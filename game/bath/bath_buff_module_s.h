@@ -42,7 +42,7 @@ private:
     void C2S_OfflineReward(int adID);
     void OnSendOffline_Success(const ServerMessage::S2C_OfflineReward& result);
     void ProcessOffline(const ServerMessage::S2C_OfflineReward& result);
-    static void OnADFailure(const std::function<void()>& tellPage);
+    static void OnADFailure(bool isRefused, const std::function<void()>& tellPage);
 
     float buffRatioCoinInComeMul = 1;
     float buffRatioCoinInComeAdd = 0;

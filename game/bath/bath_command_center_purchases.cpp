@@ -122,9 +122,9 @@ void Post(const Request& request, const Wish& wish, Book<Reply> book) {
             BathCommandCenterModule::FollowSave();
             wish.Redraw();  // nothing else does when a save had told already
         },
-        [=](int, const auto&) {
+        [=](int, const auto& error) {
             EndWithSave(wish);
-            TellFailure();
+            TellFailure(error.IsRefusal());
         });
 }
 

@@ -147,8 +147,8 @@ void ModelBathChest::OnSendDecorateShow_Failure(int num) {
             TellOpened(false, int(decorates.size()));
         });
     };
-    auto fail = [this](int, const auto&) {
-        TellFailure();
+    auto fail = [this](int, const auto& error) {
+        TellFailure(error.IsRefusal());
         ZRTHelperManager::RefreshSave([this] { EndDraw(true); });
     };
     PushToQueue([=] { AskGameServer<S2C_Decorate>(claim, show, fail); });

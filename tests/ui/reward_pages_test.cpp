@@ -103,7 +103,7 @@ TEST(Rewards, SayWhenTheServerIsAway) {
             ServedCentre::Play(0.05f);
         ASSERT_TRUE(notes->ChildCount()) << what;
         EXPECT_EQ(notes->GetComponentInChildren<Text>()->Content(),
-                  "That did not work. Please try again.")
+                  "No answer from the game server. Look before you try again.")
             << what;
         ServedCentre::Play(3);
     }

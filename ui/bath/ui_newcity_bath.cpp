@@ -105,16 +105,17 @@ void UICreateScene_Bath::C2S_CreateScene() {
 // The centre may be built all the same: then the save tells, and opens it. Without a save nobody
 // knows which centre would be sold next: the page opens again when there is one.
 void UICreateScene_Bath::OnService_CreateScene_Failure() {
-    auto giveBack = [this] {
+    auto giveBack = [this](bool isCertain) {
         if (newScene == -1) return;
-        TellFailure();
+        TellFailure(isCertain);
         FinishCreateScene();
         if (isActive()) Refresh();
         Game::GuideManager::Instance().RepeatPurchase();
     };
-    Game::ZRTHelperManager::RefreshSave(giveBack, [=, this] {
+    auto isAtHand = [=] { giveBack(true); };
+    Game::ZRTHelperManager::RefreshSave(isAtHand, [=, this] {
         PageMgr::ClosePage(this);
-        giveBack();
+        giveBack(false);
     });
 }
 
