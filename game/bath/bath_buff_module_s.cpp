@@ -4,6 +4,7 @@
 #include "framework/run_coroutine.h"
 #include "game/bath/bath_server_module.h"
 #include "game/bath/model_commond.h"
+#include "game/bath/model_display.h"
 #include "game/bath/zrt_helper_manager.h"
 #include "game/core/bath_player_data.h"
 #include "game/core/game_messages.h"
@@ -37,9 +38,11 @@ void BathBuffModule_S::Init() {
     CalcOffline(Hub().isLoginLoadScene);
 }
 
-// Whoever comes back to an open page or to the guide is paid after it.
+// Whoever comes back to an open page or to the guide is paid after it. An income that waits to be
+// shown comes first, too, for a video doubles only the last one.
 static bool IsMainScreenFree() {
-    return !GuideDriver::Get().isGuiding() && PageMgr::OnlyHaveOneActivePage("UIMain_Bath");
+    return !GuideDriver::Get().isGuiding() && PageMgr::OnlyHaveOneActivePage("UIMain_Bath") &&
+           Hub().modelDisplay->heldCoins == 0;
 }
 
 void BathBuffModule_S::Tick(int deltaTimeMS) {
@@ -189,14 +192,20 @@ void BathBuffModule_S::OnSendOffline_Success(const S2C_OfflineReward& result) {
 }
 
 // A text of the guide makes room for other pages. Below its finger nobody could press a button.
-static bool IsGuidePointing() {
+static bool CanWelcomeBack() {
     const GuideDriver& guide = GuideDriver::Get();
-    return guide.isGuiding() && guide.guideCell()->guideType > Config::GuideType_Enum::waitEvent;
+    if (!guide.isGuiding()) return PageMgr::OnlyHaveOneActivePage("UIMain_Bath");
+    return guide.guideCell()->guideType <= Config::GuideType_Enum::waitEvent;
 }
 
+// The player sees the income in the balance when the page closes. Both belong to this centre.
 static Routine WelcomeBack(S2C_OfflineReward result) {
-    while (IsGuidePointing()) co_await NextFrame();
-    PageMgr::ShowPage("UIoffline_Bath", result);
+    const BigInt coins(result.rewardCoin, 10);
+    const int sceneID = RunningScene();
+    Hub().modelDisplay->heldCoins += coins;
+    while (!CanWelcomeBack() && sceneID == RunningScene()) co_await NextFrame();
+    Hub().modelDisplay->heldCoins -= coins;
+    if (sceneID == RunningScene()) PageMgr::ShowPage("UIoffline_Bath", result);
 }
 
 void BathBuffModule_S::ProcessOffline(const S2C_OfflineReward& result) {

@@ -1,4 +1,6 @@
 #include "framework/run_coroutine.h"
+#include "game/bath/model_display.h"
+#include "game/bath/zrt_helper_manager.h"
 #include "game/core/buff.h"
 #include "game/core/game_message_define.h"
 #include "game/core/global_data_manager.h"
@@ -102,6 +104,34 @@ TEST(BathTimeAway, IsPaidOnceToWhoeverLeavesTheGameOpen) {
     ServerMessage::C2S_OfflineRewardEx request;
     request.adID = -1;
     EXPECT_EQ(next.Ask<ServerMessage::S2C_OfflineReward>(request).rewardCoin, "0");
+}
+
+TEST(BathTimeAway, WaitsUntilThePageIsClosedThatThePlayerOpenedMeanwhile) {
+    RegisterPages();
+    const char page[] = "UIoffline_Bath", perks[] = "UIPermanentBuff_Bath";
+    ServedCentre centre;
+    centre.Play(61);
+    centre.Lose("", 2);  // a slow line
+    Sleep(3600);
+    PageMgr::ShowPage(perks);
+    centre.Play(5);
+    EXPECT_FALSE(Finger::IsOpen(page));
+    EXPECT_GT(Hub().modelDisplay->heldCoins, 0) << "the balance tells nothing yet";
+    const BigInt night = Hub().modelDisplay->heldCoins;
+    Sleep(600);
+    PageMgr::ClosePage(perks);
+    centre.Play(0.1f);
+    EXPECT_TRUE(Finger::IsOpen(page));
+
+    // The video pays what the page shows, and whatever the player opens comes after it.
+    ZRTHelperManager::GetInstance()->C2S_GetPlayerData([&] { PageMgr::ShowPage(perks); });
+    centre.Play(5);
+    EXPECT_FALSE(Finger::IsOpen(perks));
+    const BigInt before(centre.ServerCoins());
+    Finger::Tap(page, "info_group/2xButton");
+    centre.Play(8);
+    EXPECT_GE(BigInt(centre.ServerCoins()), before + night);
+    EXPECT_TRUE(Finger::IsOpen(perks));
 }
 
 TEST(BathTimeAway, ANewPlayerHasNone) {

@@ -25,10 +25,11 @@ using Game::GlobalData::ModelServer;
 using Game::MessageCenter::BroadcastValueOfPlayerData;
 using Tessel::Math_F;
 
-// Without what the player does not see yet.
+// Without what the player does not see yet. Some of that may be spent already.
 static std::string ShownCoins() {
     auto& shown = *Hub().modelDisplay;
-    return Tessel::MinerBigInt::ToDisplay(BigInt(shown.GetCoin().GetBigInt() - shown.heldCoins));
+    const BigInt seen = shown.GetCoin().GetBigInt() - shown.heldCoins;
+    return Tessel::MinerBigInt::ToDisplay(std::max(seen, BigInt(0)));
 }
 
 static int DiamondsOnShow() {
