@@ -20,6 +20,7 @@ LANE = 2
 WIDTH = 60
 STRIP = (LONGEST + 0.3) * SPACING  # holds the whole line
 END = 36
+BEHIND = 12  # more lawn, for at the finish the camera looks beyond the end
 
 LAWN, KERB, ROAD, LINE = "#b9e193,#b0db88", "#f3ead6", "#828ca0", "#f4f4ee"
 SHADE = "#d9cba8"  # the side of a kerb
@@ -86,7 +87,7 @@ def end():
     front = -END / 2
     rows = [(x * 2.6, front + 17.5 - row * 3.2) for row in range(3) for x in (0, -1, 1, -2, 2)]
     parts = [
-        floor(0, 0, WIDTH, END, LAWN, 0),
+        floor(0, BEHIND / 2, WIDTH, END + BEHIND, LAWN, 0),
         floor(0, front + 13.5, 16, 13, "#f6e9cd,#efdcb6", 0.01),
         floor(0, front + 4, 16, 2, "#ffffff,#3a3f4c", 0.02),
     ]

@@ -1,6 +1,6 @@
 # Written by tools/crossroad_layout.py.
 . | box=60,0.2,36
-  - | at=0,0,0 floor=60,36,#b9e193,#b0db88
+  - | at=0,0,6 floor=60,48,#b9e193,#b0db88
   - | at=0,0.01,-4.5 floor=16,13,#f6e9cd,#efdcb6
   - | at=0,0.02,-14 floor=16,2,#ffffff,#3a3f4c
   - | at=-8.4,0,-14 pic=🏁 scale=2.6
