@@ -103,6 +103,22 @@ TEST(LocalServer, GivesOutNoInvitationThatItCannotKeep) {
     EXPECT_EQ(host.Ask<S2C_RMBFriendShow>(C2S_RMBFriendShow()).friendInactive.size(), 1u);
 }
 
+// What was not written has not happened.
+TEST(LocalServer, SellsNothingWhileTheDiskIsFull) {
+    LocalServer server(AccountFile());
+    Player player(server, "1");
+    player.Login();
+    C2S_UpgradeServiceIncomeFeeLv upgrade;
+    upgrade.serviceID = 1003;
+    FillDisk(true);
+    player.Ask<S2C_UpgradeServiceIncomeFeeLv>(upgrade);
+    EXPECT_NE(player.refusal, 0);
+    FillDisk(false);
+    EXPECT_EQ(player.Coins(), "20000");
+    EXPECT_EQ(player.Ask<S2C_UpgradeServiceIncomeFeeLv>(upgrade).lv, 2) << "the first one sold";
+    EXPECT_EQ(player.Coins(), "19800");
+}
+
 TEST(LocalServer, RefusesWhatItCannotAnswerAndGoesOn) {
     LocalServer server;
     Player player(server, "1");
