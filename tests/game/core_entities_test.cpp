@@ -51,6 +51,10 @@ TEST(CoreEntities, ComeAndGoAroundATick) {
 
     EXPECT_EQ(Spawn(), first) << "recycled";
     EXPECT_EQ(first->entityID, 2) << "as somebody new";
+    registry.AddToEntityMovables(Spawn());
+    registry.AddToEntityMovables(first);
+    registry.Tick(16);
+    EXPECT_EQ(registry.GetEntityMovable(2), first) << "behind one with a higher ID";
 }
 
 TEST(CoreEntities, KeepTheirFigureWhileTheyWait) {

@@ -59,6 +59,8 @@ TEST(Layout, WidgetsFlow) {
          "420x50@510,640"},
         {"a grid", ". | grid=3 space=10 pad=5 align=top,center\n{0..4} | 50x50", "4",
          "50x50@360,1190"},
+        {"its rows share the room when there is too little",
+         ". | grid=2 space=20\n{0..2} | 50x50\n3 | 50x1000", "3", "50x630@395,315"},
         {"free at a corner, moved", "a | 100x100\n  b | 20x20 free=right,top by=3,4", "a/b",
          "20x20@93,684"},
         {"plain parents are as large as their content", "a/b/c | 30x40", "a/b/c", "30x40@15,640"},
