@@ -71,13 +71,13 @@ public:
 
     void Step(LocalServer& server) {
         if (answer.empty())
-            Listen(server);
+            Receive(server);
         else
-            Speak();
+            Send();
     }
 
 private:
-    void Listen(LocalServer& server) {
+    void Receive(LocalServer& server) {
         char part[1 << 14];
         const ssize_t size = recv(socket, part, sizeof part, 0);
         isGone = size <= 0;
@@ -87,7 +87,7 @@ private:
     }
 
     // Who is refused may still be talking. The answer would get lost if the door closed at once.
-    void Speak() {
+    void Send() {
         const ssize_t size = send(socket, answer.data(), answer.size(), MSG_NOSIGNAL);
         isGone = size < 0;
         answer.erase(0, std::size_t(std::max<ssize_t>(size, 0)));
