@@ -18,7 +18,6 @@
 #include "ui/framework/page_mgr.h"
 
 #include <algorithm>
-#include <string_view>
 
 namespace Game {
 
@@ -112,8 +111,8 @@ void ZRTHelperManager::TriggerBathLevelUpgrade(const BathLevel& bathLevel) {
     RefreshSave();
 }
 
-void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> action) {
-    this->action = action ? PageMgr::Late(std::move(action)) : nullptr;
+void ZRTHelperManager::C2S_GetPlayerData(std::function<void()> open) {
+    pageAfterSave = open ? PageMgr::Late(std::move(open)) : nullptr;
     RefreshSave();
 }
 
@@ -175,19 +174,14 @@ void ZRTHelperManager::AskForSave() {
 
 // Who waits for a page hears of it, unless the page has its own request in the queue.
 void ZRTHelperManager::OnGetPlayerData_Failure() {
-    if (!isQueued && std::exchange(action, nullptr)) TellFailure();
+    if (!isQueued && std::exchange(pageAfterSave, nullptr)) TellFailure(true);
     RefreshSaveSoon();
 }
 
-// Redraws what the server counts by the day, and a red packet, which may be taken. The main screen
-// asks it for more, so it waits for a new day.
-static void RedrawDailyPages(bool isNewDay) {
-    static constexpr std::string_view pages[] = {"UIChest_Bath", "UILuckyWheelPanel_Bath",
-                                                 "UIBank_Bath", "UIFriend_Bath",
-                                                 "UIBigRedPackage_Bath"};
+static void RedrawPages(bool isNewDay) {
     const std::vector<UIPage*> shown = PageMgr::GetActivePages();  // a taken packet closes its page
     for (UIPage* page : shown)
-        if (std::ranges::count(pages, page->name) || (isNewDay && page->name == "UIMain_Bath"))
+        if (page->redraw == UIRedraw::NewSave || (isNewDay && page->redraw == UIRedraw::NewDay))
             page->Refresh();
 }
 
@@ -218,15 +212,15 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
     for (const Waiting& one : reached) one.then();
     OnlyModifyMainCoinDiamondByLogic();
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::RefreshTask);
-    RedrawDailyPages(save.lastRefreshTime != before->lastRefreshTime);
+    RedrawPages(save.lastRefreshTime != before->lastRefreshTime);
     std::function<void()> tell;
     if (HasNews()) tell.swap(news);
     TriggerBathLevelUpgrade(save.bathLevel);
     if (tell) tell();
-    if (!IsPageDisplaced()) {
-        if (auto ready = std::exchange(action, nullptr)) ready();
-    } else if (action) {
-        displaced = std::exchange(action, nullptr);
+    if (!IsNewsFirst()) {
+        if (auto ready = std::exchange(pageAfterSave, nullptr)) ready();
+    } else if (pageAfterSave) {
+        pageAfterNews = std::exchange(pageAfterSave, nullptr);
         Tessel::Common::RunCoroutine::Run(
             [self = Ref<ZRTHelperManager>(this)] { return self->OpenAfterNews(); });
     }
@@ -236,17 +230,14 @@ void ZRTHelperManager::OnGetPlayerData_Success(const S2C_GetPlayerData& reply,
 bool ZRTHelperManager::HasNews() const { return news && !GuideDriver::Get().isGuiding(); }
 
 // First the player hears the news, and takes the income of the time away.
-bool ZRTHelperManager::IsPageDisplaced() const {
-    static constexpr std::string_view first[] = {"UILevelUpTips_Bath", "UICashOutTips_Bath",
-                                                 "UIoffline_Bath"};
-    return HasNews() || std::ranges::any_of(PageMgr::GetActivePages(), [](const UIPage* page) {
-               return std::ranges::count(first, page->name);
-           });
+bool ZRTHelperManager::IsNewsFirst() const {
+    return HasNews() ||
+           std::ranges::count(PageMgr::GetActivePages(), UICaller::News, &UIPage::caller);
 }
 
 Routine ZRTHelperManager::OpenAfterNews() {
-    while (IsPageDisplaced()) co_await NextFrame();
-    if (auto ready = std::exchange(displaced, nullptr)) ready();
+    while (IsNewsFirst()) co_await NextFrame();
+    if (auto ready = std::exchange(pageAfterNews, nullptr)) ready();
 }
 
 void ZRTHelperManager::C2S_TransTodayDiamond(const ModelServer::ParamTransTodayDiamond& param) {

@@ -65,10 +65,10 @@ public:
     // For a request of the player that failed: says so, and refreshes the save. What the server
     // refuses was done before, so nothing is said.
     static void CatchUp(int sendId, const Skelmir::Common::Service::ServiceError& error);
-    // The same, and then runs the action, mostly to open a page that spends money. Only the last
-    // action that waits is run.
-    void C2S_GetPlayerData(std::function<void()> action);
-    bool IsPageWanted() const { return action || displaced; }  // an action waits
+    // The same, and then opens what the player asks for, mostly a page that spends money. Only the
+    // last one that waits is opened.
+    void C2S_GetPlayerData(std::function<void()> open);
+    bool IsPageWanted() const { return pageAfterSave || pageAfterNews; }
 
     // Builder for the queue: collects today's diamonds from friends or from videos.
     static void C2S_TransTodayDiamond(const GlobalData::ModelServer::ParamTransTodayDiamond& param);
@@ -87,17 +87,17 @@ private:
     void OnGetPlayerData_Failure();
 
     bool HasNews() const;
-    bool IsPageDisplaced() const;
+    bool IsNewsFirst() const;
     Routine OpenAfterNews();
 
     std::vector<Waiting> waiting;  // for the next save
     bool isQueued = false;         // the request for it
     bool isPausing = false;        // after a failure
 
-    std::function<void()> action;     // what the player wants to open
-    std::function<void()> news;       // of a new level: they come first
-    std::function<void()> displaced;  // the action that waits for them
-    int toldLevel = 0;                // the server repeats it until it hears of the next request
+    std::function<void()> news;           // of a new level
+    std::function<void()> pageAfterSave;  // what the player wants to open
+    std::function<void()> pageAfterNews;  // the same, when news come first
+    int toldLevel = 0;  // the server repeats it until it hears of the next request
 };
 
 }

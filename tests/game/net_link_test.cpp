@@ -35,6 +35,10 @@ struct ToldScreen : EmptyPage, MainScreen {
     }
 };
 
+struct News : EmptyPage {
+    News() { caller = UICaller::News; }
+};
+
 // The link over a fresh save of 20,000 coins, after the tutorial.
 struct Link {
     Listener listener{GameMessageDefine::BroadcastFinishModifyCoin,
@@ -46,7 +50,7 @@ struct Link {
     Link() {
         PageMgr::Register<ToldScreen>("UIMain_Bath");
         PageMgr::Register<EmptyPage>("UILogin_feedback_Bath");
-        PageMgr::Register<EmptyPage>("UILevelUpTips_Bath");
+        PageMgr::Register<News>("UILevelUpTips_Bath");
         Hub().bathPlayerData->guideStage = 8;
         Hub().modelDisplay->SyncFromPlayerData(true);
         Serve(0);

@@ -6,8 +6,9 @@
 // midnight.
 class UIBank_Bath : public OrdinaryPage {
 public:
-    UIBank_Bath()
-        : OrdinaryPage("UIPrefab/Bath/UIBank_Bath", UIType::Fixed, UITickedMode::Update) {}
+    UIBank_Bath() : OrdinaryPage("UIPrefab/Bath/UIBank_Bath", UIType::Fixed, UITickedMode::Update) {
+        redraw = UIRedraw::NewSave;
+    }
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;

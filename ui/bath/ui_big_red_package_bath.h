@@ -6,7 +6,9 @@
 // with the packet's ID.
 class UIBigRedPackage_Bath : public VideoPage {
 public:
-    UIBigRedPackage_Bath() : VideoPage("UIPrefab/Bath/UIbighongbao_Bath") {}
+    UIBigRedPackage_Bath() : VideoPage("UIPrefab/Bath/UIbighongbao_Bath") {
+        redraw = UIRedraw::NewSave;
+    }
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;

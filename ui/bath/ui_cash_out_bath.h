@@ -62,7 +62,9 @@ public:
 // What a new level brought, and the way to cash it out. It is shown with the level.
 class UICashOutTips_Bath : public OrdinaryPage {
 public:
-    UICashOutTips_Bath() : OrdinaryPage("UIPrefab/Bath/UICashOutTips_Bath") {}
+    UICashOutTips_Bath() : OrdinaryPage("UIPrefab/Bath/UICashOutTips_Bath") {
+        caller = UICaller::News;
+    }
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
     void OnGoto();

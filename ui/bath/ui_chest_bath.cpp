@@ -37,6 +37,7 @@ static int ChestsLeft() {
 
 UIChest_Bath::UIChest_Bath()
     : VideoPage("UIPrefab/Bath/UIchest_Bath", UIType::Fixed, UITickedMode::Update) {
+    redraw = UIRedraw::NewSave;
     // Also while the page is hidden: an answer may be slow.
     for (int messageID : {ID::OpenChest, ID::OpenChestWithOutLimitChestNum})
         Tessel::MessageManager::GetInstance()->Regist<&UIChest_Bath::OnOpenChest>(messageID, this);

@@ -9,7 +9,7 @@ struct S2C_RMBFriendShow;
 // The player's friends, the diamonds that their videos bring, and the way to invite more.
 class UIFriend_Bath : public OrdinaryPage {
 public:
-    UIFriend_Bath() : OrdinaryPage("UIPrefab/Bath/UIFriend_Bath") {}
+    UIFriend_Bath() : OrdinaryPage("UIPrefab/Bath/UIFriend_Bath") { redraw = UIRedraw::NewSave; }
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

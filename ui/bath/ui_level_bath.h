@@ -26,7 +26,9 @@ private:
 // Congratulates on a new level, and leads on to its diamonds. It is shown with the level.
 class UILevelUpTips_Bath : public OrdinaryPage {
 public:
-    UILevelUpTips_Bath() : OrdinaryPage("UIPrefab/Bath/UILevelUpTips_Bath", UIType::PopUp) {}
+    UILevelUpTips_Bath() : OrdinaryPage("UIPrefab/Bath/UILevelUpTips_Bath", UIType::PopUp) {
+        caller = UICaller::News;
+    }
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

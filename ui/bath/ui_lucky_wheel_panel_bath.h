@@ -9,7 +9,9 @@ class WheelRotate;
 class UILuckyWheelPanel_Bath : public VideoPage {
 public:
     UILuckyWheelPanel_Bath()
-        : VideoPage("UIPrefab/Bath/UILuckyWheelPanel_Bath", UIType::Fixed, UITickedMode::Update) {}
+        : VideoPage("UIPrefab/Bath/UILuckyWheelPanel_Bath", UIType::Fixed, UITickedMode::Update) {
+        redraw = UIRedraw::NewSave;
+    }
 
     void Awake(Ref<SceneObject> view) override;
     void Active() override;

@@ -58,6 +58,8 @@ static constexpr PageLink cashOut = {"MoneyGroup/DiamondNumber/TXButton", "UICas
 
 UIMain_Bath::UIMain_Bath()
     : OrdinaryPage("UIPrefab/Bath/UIMain_Bath", UIType::Fixed, UITickedMode::Update) {
+    caller = UICaller::Game;
+    redraw = UIRedraw::NewDay;  // it asks the server for more
     for (int upgrade :
          {ID::UpgradeServiceIncomeFeeLvReply, ID::UpgradeServiceCDLvReply,
           ID::UpgradeServiceMaxServiceLvReply, ID::CreateServiceReply, ID::UpgradeCheckOutCDLvReply,

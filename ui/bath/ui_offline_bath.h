@@ -12,7 +12,9 @@ struct S2C_OfflineReward;
 class UIoffline_Bath : public OrdinaryPage {
 public:
     UIoffline_Bath()
-        : OrdinaryPage("UIPrefab/Bath/UIoffline_Bath", UIType::Fixed, UITickedMode::Update) {}
+        : OrdinaryPage("UIPrefab/Bath/UIoffline_Bath", UIType::Fixed, UITickedMode::Update) {
+        caller = UICaller::News;
+    }
 
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;

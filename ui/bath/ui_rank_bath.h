@@ -6,7 +6,7 @@
 // with the task after which it came up.
 class UIRank_Bath : public OrdinaryPage {
 public:
-    UIRank_Bath() : OrdinaryPage("UIPrefab/Bath/UIcomment_Bath") {}
+    UIRank_Bath() : OrdinaryPage("UIPrefab/Bath/UIcomment_Bath") { caller = UICaller::Game; }
     void Awake(Ref<SceneObject> view) override;
     void Refresh() override;
     void Hide() override;

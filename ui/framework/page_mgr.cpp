@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <set>
-#include <string_view>
 
 namespace {
 
@@ -44,11 +43,9 @@ UIPage* PageOf(const std::string& pageName) {
     return pages.shownOnce.Add(pageName, std::move(page)).get();
 }
 
-// The player opens it. Pages that come by themselves lie in other layers, but for a few.
+// Other layers hold notes and what lies over all pages.
 bool IsWished(const UIPage& page) {
-    static constexpr std::string_view others[] = {MainPage, "UIoffline_Bath", "UICashOutTips_Bath",
-                                                  "UIRank_Bath"};
-    return page.type == UIType::Fixed && !std::ranges::count(others, page.name);
+    return page.type == UIType::Fixed && page.caller == UICaller::Player;
 }
 
 // Closing a page may show others.

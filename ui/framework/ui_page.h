@@ -18,6 +18,8 @@ enum class UICollider : int { None = 0, Normal = 1, WithBg = 2 };
 enum class UITickedMode : int { None = 0, Update = 1 };
 enum class UITopMode : int { None = 0, AddTop = 1 };
 enum class UIAlphaBackground : int { None = 0, DoAlpha = 1 };
+enum class UICaller : int { Player = 0, Game = 1, News = 2 };
+enum class UIRedraw : int { None = 0, NewDay = 1, NewSave = 2 };
 
 // A screen, dialog or overlay. PageMgr makes one of each class, on first use, and keeps it; its
 // view is made from a template and then only shown and hidden.
@@ -37,6 +39,12 @@ public:
     const UITickedMode tickedMode;        // Update: it is ticked, also while it is hidden
     UITopMode topmode = UITopMode::None;  // AddTop: with the bar of currencies
     UIAlphaBackground alphaBackground = UIAlphaBackground::None;  // DoAlpha: its "bg" fades
+    // Game: it opens by itself, and what the player has asked for opens all the same. News: the
+    // same, but first this page must be closed.
+    UICaller caller = UICaller::Player;
+    // NewSave: it shows what the game server counts, and is drawn anew with each of its saves.
+    // NewDay: only with the first one of a day.
+    UIRedraw redraw = UIRedraw::None;
     bool isSavePlayerData = false;  // write the bath centre's save when it hides
     std::string uiPath;             // template of the view
     Ref<SceneObject> gameObject;    // the view
