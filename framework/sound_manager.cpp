@@ -4,6 +4,10 @@
 
 namespace Tessel::MiniGame {
 
+void SoundManager::Play(const std::string& clipPath) {
+    if (SoundManager* manager = GetInstance()) manager->PlaySound(clipPath);
+}
+
 void SoundManager::OnCreate() {
     SingletonMono::OnCreate();
     BGMusicSource = Owner().AddComponent<AudioSource>();

@@ -89,7 +89,7 @@ void CrossRoadStageManager::Release() { UnRegistAll(); }
 void CrossRoadStageManager::OnGetCrossRoadGameFailure(Message&) {
     if (!isRunning()) return;
     gameModules.Stop();
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/CrossRoadHit");
+    Tessel::MiniGame::SoundManager::Play("music/CrossRoadHit");
     // The player sees first who was hit.
     CrossRoadCameraController::GetInstance()->Shake([] { PageMgr::ShowPage("UIGameFailPage"); });
 }

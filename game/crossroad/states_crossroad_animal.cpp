@@ -12,14 +12,11 @@
 #include <algorithm>
 
 using Game::MessageCenter::GameMessageDefine;
+using Tessel::MiniGame::SoundManager;
 
 namespace CrossRoadGame {
 
 static CrossRoadAnimalTeamModel& Team() { return Stage().animalTeamModel; }
-
-static void PlaySound(const std::string& name) {
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/" + name);
-}
 
 void StateCrossRoadAnimalCrossRoad::Tick(int deltaTimeMS) {
     Tick_Move(deltaTimeMS);
@@ -65,7 +62,8 @@ void StateCrossRoadAnimalCrossRoad::Tick_Move(int ms) {
     animal.position({animal.position().x, animal.StepHeight(animal.idxInTeam), to});
     const RoadArea& road = Stage().roadModel.crossRoadRectArea[std::size_t(Team().currentRoad)];
     const float farEdge = road.y + road.height / 2;
-    if (from < farEdge && to >= farEdge) PlaySound(Format("CrossRoadSafe{0}", animal.idxInTeam));
+    if (from < farEdge && to >= farEdge)
+        SoundManager::Play(Format("music/CrossRoadSafe{0}", animal.idxInTeam));
     animal.PlayWalk();
 }
 
@@ -140,7 +138,7 @@ static void ArriveAtEnd(EntityCrossRoadAnimal& animal) {
     if (++Team().numArrivedEndPoint != animal.maxIdxInTeam() + 1) return;
     Tessel::MessageManager::GetInstance()->Send(GameMessageDefine::CrossRoadAnimalTeamArrived);
     Stage().endPosEffectSp.Play();
-    PlaySound("CrossRoadWon");
+    SoundManager::Play("music/CrossRoadWon");
     for (EntityCrossRoadAnimal* other : Team().entityCrossRoadAnimalList)
         other->mainGameObject->Child("Effect/MoveEffect")->SetActive(false);
 }

@@ -36,6 +36,14 @@ TEST(ResourceManager, RemembersWhatIsMissing) {
     EXPECT_TRUE(isCalled);
 }
 
+TEST(SoundManager, PlaysWhereThereIsOne) {
+    SoundManager::Play("music/button");
+    Ref<SoundManager> sounds = SceneObject::Create("sounds")->AddComponent<SoundManager>();
+    EXPECT_FALSE(sounds->normalSource->IsPlaying());
+    SoundManager::Play("music/button");
+    EXPECT_TRUE(sounds->normalSource->IsPlaying());
+}
+
 TEST(SoundManager, SwitchesMusicAndSounds) {
     Ref<SoundManager> sounds = SceneObject::Create("sounds")->AddComponent<SoundManager>();
     sounds->InitBGM("no/such", false, true);

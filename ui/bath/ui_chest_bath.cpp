@@ -166,7 +166,7 @@ void UIChest_Bath::PlayChestAni() {
     RegistCompent<Animator>("chestopen")->Play(playNum_Open <= 1 ? "UIchest_1" : "UIchest_2");
     constexpr float opening = 0.3f;  // the first card waits for the chest
     TurnOver(RegistObject("chestopen/zswcard"), playNum_Open <= 1 ? opening : 0);
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildUpButtonMusic");
+    Tessel::MiniGame::SoundManager::Play("music/BuildUpButtonMusic");
     if (playNum_Open == int(Drawn().size()))
         aniEndCorotine = RunCoroutine::Run([this] { return DelayPlayAniEnd(); });
 }

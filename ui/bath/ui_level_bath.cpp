@@ -78,7 +78,7 @@ void UILevelUpTips_Bath::Active() {
     OrdinaryPage::Active();
     lv = std::any_cast<int>(m_data);
     Write("info_group/infobg/infotext", GetL10NString("kx_levelUp_info_3", lv));
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound("music/BuildOpenMusic");
+    Tessel::MiniGame::SoundManager::Play("music/BuildOpenMusic");
 }
 
 void UILevelUpTips_Bath::OnGoto() {

@@ -79,9 +79,8 @@ void MoneyFlight::Launch(const MoneyEffectData& data) {
 
 void MoneyFlight::Land() {
     landing->SetActive(mData.type != MoneyType::Heart);
-    auto* sounds = Tessel::MiniGame::SoundManager::GetInstance();
-    if (mData.type == MoneyType::Money && sounds)
-        sounds->PlaySound(Game::GameConst::soundSceneMoney);
+    if (mData.type == MoneyType::Money)
+        Tessel::MiniGame::SoundManager::Play(Game::GameConst::soundSceneMoney);
     RunCoroutine::Run([this]() -> Routine {
         co_await Seconds(landingTime);
         isFlying = false;

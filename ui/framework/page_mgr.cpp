@@ -160,9 +160,8 @@ void PageMgr::SetButtonSound(const std::string& path) { All().buttonSound = path
 // At most ten times a second: more would be a buzz.
 void PageMgr::PlayButtonSound() {
     Pages& pages = All();
-    auto* manager = Tessel::MiniGame::SoundManager::GetInstance();
     const double now = Clock::GameSeconds();
-    if (!manager || pages.buttonSound.empty() || now < pages.lastButtonSound + 0.1) return;
+    if (pages.buttonSound.empty() || now < pages.lastButtonSound + 0.1) return;
     pages.lastButtonSound = now;
-    manager->PlaySound(pages.buttonSound);
+    Tessel::MiniGame::SoundManager::Play(pages.buttonSound);
 }

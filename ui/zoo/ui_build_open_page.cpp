@@ -47,6 +47,5 @@ void UIBuildOpenPage::Refresh() {
 void UIBuildOpenPage::OnClickAddLittleZoo() {
     if (!IsAffordable() || Zoo().GetPenguinLittleZooModuleData(littleZooID).level > 0) return;
     Game::MessageCenter::OpenNewLittleZoo::Send(littleZooID);
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound(
-        Config::globalConfig::getInstace().BuildOpenMusic);
+    Tessel::MiniGame::SoundManager::Play(Config::globalConfig::getInstace().BuildOpenMusic);
 }

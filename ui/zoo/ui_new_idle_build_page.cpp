@@ -177,8 +177,7 @@ void UINewIdleBuildPage::InitNoUpgradeCellUI(const SceneObject& form, int place)
 
 void UINewIdleBuildPage::SendGetUpgradeLittleZooOpenShow(int littleZooID) {
     Game::MessageCenter::OpenNewLittleZoo::Send(littleZooID);
-    Tessel::MiniGame::SoundManager::GetInstance()->PlaySound(
-        Config::globalConfig::getInstace().BuildOpenMusic);
+    Tessel::MiniGame::SoundManager::Play(Config::globalConfig::getInstace().BuildOpenMusic);
     PageMgr::ClosePage(this);
 }
 
