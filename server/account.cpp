@@ -159,9 +159,8 @@ BigInt Account::Income(const BathServiceData& service) const {
             ModelService::GetDecorationPK(building, slot));
         decorations.push_back(Rates::Decoration(row, lv));
     }
-    const BathBuffData_S& buffs = player->buffData_S;
     return Rates::Income(Config::bath_buildupConfig::getInstace().Row(building), service.inComeLv,
-                         buffs.buffRatioCoinInComeMul + buffs.buffRatioCoinInComeAdd, band,
+                         player->buffData_S.BuffRatioInComeMul(), band,
                          Config::bath_sceneConfig::getInstace().Row(player->sceneID), decorations);
 }
 

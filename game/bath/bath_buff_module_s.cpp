@@ -29,6 +29,7 @@ namespace Game {
 using namespace MessageCenter;
 using namespace ServerMessage;
 using GlobalData::BathBuffData_S;
+using GlobalData::BuffRatios;
 using GlobalData::ModelServer;
 
 void BathBuffModule_S::Init() {
@@ -50,14 +51,14 @@ void BathBuffModule_S::Tick(int deltaTimeMS) {
     if (isNeedProcessOffline) ProcessOffline(serverResult);
     if (untilAskingMS > 0 && IsMainScreenFree() && (untilAskingMS -= deltaTimeMS) <= 0)
         AskForTimeAway();
-    TickBuffs(TimePassed(deltaTimeMS));
-    GlobalData::BathBuffData& saved = Hub().bathPlayerData->buffData;
-    saved.buffRatioCDSpeedAdd = buffRatioCDSpeedAdd;
-    StoreRatio(saved.buffRatioCoinInComeMul, buffRatioCoinInComeMul,
+    const BuffRatios live = TickBuffs(TimePassed(deltaTimeMS));
+    BuffRatios& saved = Hub().bathPlayerData->buffData;
+    saved.buffRatioCDSpeedAdd = live.buffRatioCDSpeedAdd;
+    StoreRatio(saved.buffRatioCoinInComeMul, live.buffRatioCoinInComeMul,
                GameMessageDefine::DoubleInComeADReward);
-    StoreRatio(saved.buffRatioCoinInComeAdd, buffRatioCoinInComeAdd,
+    StoreRatio(saved.buffRatioCoinInComeAdd, live.buffRatioCoinInComeAdd,
                GameMessageDefine::DoubleInComeADReward);
-    StoreRatio(saved.buffRatioPassengerMul, buffRatioPassengerMul,
+    StoreRatio(saved.buffRatioPassengerMul, live.buffRatioPassengerMul,
                GameMessageDefine::RefreshPassengersBuff);
 }
 
@@ -78,12 +79,9 @@ int BathBuffModule_S::TimePassed(int deltaTimeMS) {
 }
 
 // A buff that has run out stays in the list until the server sends another one.
-void BathBuffModule_S::TickBuffs(int ms) {
-    buffRatioCoinInComeMul = 1;
-    buffRatioCoinInComeAdd = 0;
-    buffRatioPassengerMul = 1;
-    buffRatioCDSpeedAdd = 1;
-    const BathBuffData_S& server = Hub().bathPlayerData->buffData_S;
+BuffRatios BathBuffModule_S::TickBuffs(int ms) {
+    BuffRatios live;
+    const BuffRatios& server = Hub().bathPlayerData->buffData_S;
     auto& buffs = Hub().currBuffs;
     for (std::size_t i = 0; i < buffs.size(); ++i) {
         Buff& buff = *buffs[i];
@@ -95,16 +93,16 @@ void BathBuffModule_S::TickBuffs(int ms) {
         buff.CD.Run();
         switch (buff.buffType) {
             case BuffType::RatioCoinInComeMul:
-                buffRatioCoinInComeMul = server.buffRatioCoinInComeMul;
+                live.buffRatioCoinInComeMul = server.buffRatioCoinInComeMul;
                 break;
             case BuffType::RatioFastTimeAdd:
-                buffRatioCDSpeedAdd = server.buffRatioCDSpeedAdd;
+                live.buffRatioCDSpeedAdd = server.buffRatioCDSpeedAdd;
                 break;
             case BuffType::RatioCoinInComeAdd:
-                buffRatioCoinInComeAdd = server.buffRatioCoinInComeAdd;
+                live.buffRatioCoinInComeAdd = server.buffRatioCoinInComeAdd;
                 break;
             case BuffType::RatioPassengerMul:
-                buffRatioPassengerMul = server.buffRatioPassengerMul;
+                live.buffRatioPassengerMul = server.buffRatioPassengerMul;
                 break;
             default: {
                 // Without it the others run on: the error comes once.
@@ -114,6 +112,7 @@ void BathBuffModule_S::TickBuffs(int ms) {
             }
         }
     }
+    return live;
 }
 
 void BathBuffModule_S::StoreRatio(float& saved, float ratio, int messageID) {
@@ -127,10 +126,7 @@ void BathBuffModule_S::BathBuffData_S2C(const BathBuffData_S& server) {
     GlobalData::BathPlayerData& save = *Hub().bathPlayerData;
     save.buffData.buffList.clear();
     save.buffData.offlineBuffList.clear();
-    save.buffData_S.buffRatioCoinInComeMul = server.buffRatioCoinInComeMul;
-    save.buffData_S.buffRatioCoinInComeAdd = server.buffRatioCoinInComeAdd;
-    save.buffData_S.buffRatioPassengerMul = server.buffRatioPassengerMul;
-    save.buffData_S.buffRatioCDSpeedAdd = server.buffRatioCDSpeedAdd;
+    static_cast<BuffRatios&>(save.buffData_S) = server;
     for (const Buff_S& granted : server.buffList) {
         auto buff = std::make_shared<Buff>();
         buff->Init(granted);

@@ -9,6 +9,7 @@ namespace Game {
 
 namespace GlobalData {
 struct BathBuffData_S;
+struct BuffRatios;
 }
 
 // Runs the timed buffs. The game server grants them and says what they are worth; here they count
@@ -35,7 +36,7 @@ public:
 private:
     void OnAddBuff(MessageCenter::BroadcastNum& message);
     int TimePassed(int deltaTimeMS);
-    void TickBuffs(int ms);
+    GlobalData::BuffRatios TickBuffs(int ms);
 
     void CalcOffline(bool forceCalc);
     void AskForTimeAway();
@@ -44,10 +45,6 @@ private:
     void ProcessOffline(const ServerMessage::S2C_OfflineReward& result);
     static void OnADFailure(bool isRefused, const std::function<void()>& tellPage);
 
-    float buffRatioCoinInComeMul = 1;
-    float buffRatioCoinInComeAdd = 0;
-    float buffRatioPassengerMul = 1;
-    float buffRatioCDSpeedAdd = 1;
     std::int64_t lastTick = 0;          // UTC ticks
     double behind = 0;                  // ms that the game's time is behind the time of day
     int untilAskingMS = 0;              // for the time away, after a sleep or a failure

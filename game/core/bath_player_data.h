@@ -10,18 +10,26 @@
 
 namespace Game::GlobalData {
 
+// What the live buffs come to. The game and the game server each keep count.
+struct BuffRatios {
+    float buffRatioCoinInComeMul = 1;
+    float buffRatioCoinInComeAdd = 0;
+    float buffRatioPassengerMul = 1;
+    float buffRatioCDSpeedAdd = 1;
+
+    // What both multiply incomes by.
+    float BuffRatioInComeMul() const { return buffRatioCoinInComeMul + buffRatioCoinInComeAdd; }
+    bool operator==(const BuffRatios&) const = default;
+};
+
 // Timed buffs and the time away. The live buffs are shared with the list that the buff module
 // ticks.
-struct BathBuffData {
+struct BathBuffData : BuffRatios {
     std::int64_t lastLogoutTime = 0;  // local ticks
     int lastLogingDate_Day = 0;       // day of the month
     bool isLoadingShowOffline = false;
     int offlineTime = 0;              // seconds
     int offlineDoubleInComeTime = 0;  // seconds of them with double income
-    float buffRatioCoinInComeMul = 1;
-    float buffRatioCoinInComeAdd = 0;
-    float buffRatioPassengerMul = 1;
-    float buffRatioCDSpeedAdd = 1;
     std::vector<std::shared_ptr<Buff>> buffList;
     std::vector<std::shared_ptr<Buff>> offlineBuffList;
     FIELDS(lastLogoutTime, lastLogingDate_Day, isLoadingShowOffline, offlineTime,
@@ -32,7 +40,6 @@ struct BathBuffData {
     void SetDefault();
     void Logout();  // the player goes away now
 
-    float BuffRatioInComeMul() const { return buffRatioCoinInComeMul + buffRatioCoinInComeAdd; }
     std::shared_ptr<Buff> GetBuff(BuffType type) const;  // among the live ones, or none
     double GetBuffCD(float buffValue, BuffType type) const;
     float GetSpeedFastSingleTime() const;
@@ -43,11 +50,7 @@ struct BathBuffData {
 };
 
 // The buffs as the game server sent them last.
-struct BathBuffData_S {
-    float buffRatioCoinInComeMul = 1;
-    float buffRatioCoinInComeAdd = 0;
-    float buffRatioPassengerMul = 1;
-    float buffRatioCDSpeedAdd = 1;
+struct BathBuffData_S : BuffRatios {
     std::vector<Buff_S> buffList;
     FIELDS(buffRatioCoinInComeMul, buffRatioCoinInComeAdd, buffRatioPassengerMul,
            buffRatioCDSpeedAdd, buffList)
