@@ -153,7 +153,7 @@ void CheckBathCentre() {
     NeedNumbers<bath_passengersConfig>(0);
     NeedNumbers<bath_levelConfig>(1);
     NeedNumbers<bath_taskConfig>(1);
-    NeedNumbers<bath_buffConfig>(1, 4);
+    NeedAll<bath_buffConfig>({1, 2, 3, 4});
     NeedNumbers<bath_spinConfig>(1, 6);
     NeedNumbers<bath_quickmoneyConfig>(0, 2);
     NeedNumbers<bath_red_diamondConfig>(1);

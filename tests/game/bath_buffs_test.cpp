@@ -64,7 +64,11 @@ TEST(BathBuffs, HoldWhileOneOfTheirKindIsLive) {
     EXPECT_EQ(Ratios(), "1 0 1 1");
     EXPECT_EQ(listener.seen, "") << "nothing changed";
 
-    BathBuffData_S server{3, 0.4f, 2, 0.5f, {}};
+    BathBuffData_S server{{.buffRatioCoinInComeMul = 3,
+                           .buffRatioCoinInComeAdd = 0.4f,
+                           .buffRatioPassengerMul = 2,
+                           .buffRatioCDSpeedAdd = 0.5f},
+                          {}};
     server.buffList = {
         Granted(BuffType::RatioCoinInComeMul, 1), Granted(BuffType::RatioCoinInComeMul, 3),
         Granted(BuffType::RatioFastTimeAdd, 1), Granted(BuffType::RatioPassengerMul, 2)};
