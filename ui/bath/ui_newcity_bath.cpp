@@ -112,8 +112,8 @@ void UICreateScene_Bath::OnService_CreateScene_Failure() {
         if (isActive()) Refresh();
         Game::GuideManager::Instance().RepeatPurchase();
     };
-    auto isAtHand = [=] { giveBack(true); };
-    Game::ZRTHelperManager::RefreshSave(isAtHand, [=, this] {
+    auto onSave = [=] { giveBack(true); };
+    Game::ZRTHelperManager::RefreshSave(onSave, [=, this] {
         PageMgr::ClosePage(this);
         giveBack(false);
     });
